@@ -1,0 +1,46 @@
+/** Small messages between screens that do not know each other: "the drafts changed, load again". */
+export interface AppEvents {
+  clear_chat_diary: unknown;
+  'connection-refresh': unknown;
+  'forum-content-loaded': unknown;
+  'forum-lists-refresh': unknown;
+  'forum-notes-refresh': unknown;
+  'foryou-refresh': unknown;
+  'inner-thoughts-refresh': unknown;
+  'memory-refresh': unknown;
+  'new-chat': unknown;
+  'persona-refresh': unknown;
+  'post-add-comment': unknown;
+  'post-comment-delete': unknown;
+  'post-delete': unknown;
+  'post-refresh': unknown;
+  'post-scroll': unknown;
+  'post-update-input': unknown;
+  'refresh-chat': unknown;
+  'refresh-drafts': unknown;
+  'refresh-persona': unknown;
+  refresh_chat_diary: unknown;
+  refresh_chat_history: unknown;
+  'reset-chat': unknown;
+  'update-reward-status': unknown;
+  'update-role': unknown;
+}
+
+type Listener = (payload: never) => void;
+
+const listeners = new Map<keyof AppEvents, Set<Listener>>();
+
+export const appEvents = {
+  on<Name extends keyof AppEvents>(name: Name, listener: (payload: AppEvents[Name]) => void): () => void {
+    const all = listeners.get(name) ?? new Set();
+    listeners.set(name, all.add(listener as Listener));
+    return () => void all.delete(listener as Listener);
+  },
+  emit<Name extends keyof AppEvents>(
+    name: Name,
+    ...payload: undefined extends AppEvents[Name] ? [payload?: AppEvents[Name]] : [payload: AppEvents[Name]]
+  ) {
+    // A copy: a listener may take itself out while it runs.
+    for (const listener of [...(listeners.get(name) ?? [])]) listener(payload[0] as never);
+  },
+};

@@ -1,0 +1,63 @@
+/**
+ * One line describes one operation of the backend: `export const askApi = post<AskBody, AskReply>('/api/go/chat/ask')`.
+ * The app calls it; the local service writes its handler against the same line. Nothing here knows React Native,
+ * so the service can import the tables: the function that really sends is handed in when the app starts.
+ */
+export interface ApiResponse<Data = unknown> {
+  /** 0 is success, -1 a failure on the device, 401 ends the session; see `CODES` for the others. */
+  code: number;
+  msg: string | null;
+  data: Data;
+}
+
+export interface ApiRequest {
+  url: string;
+  method: 'GET' | 'POST';
+  data?: unknown;
+  baseURL?: string;
+  headers?: Record<string, string>;
+  /** Milliseconds after which the call counts as failed. */
+  timeout?: number;
+}
+
+export type Sender = (call: ApiRequest) => Promise<ApiResponse>;
+
+export interface Endpoint<Body, Data> {
+  (...body: undefined extends Body ? [body?: Body] : [body: Body]): Promise<ApiResponse<Data | null>>;
+  readonly path: string;
+  readonly method: 'GET' | 'POST';
+}
+
+interface Options<Body> {
+  /** What really goes out: defaults, a forced time zone, renamed fields. */
+  body?: (given: Body) => unknown;
+  baseURL?: () => string;
+  timeout?: number;
+}
+
+let send: Sender = () => Promise.reject(new Error('No sender: the app has not started'));
+
+export function setSender(sender: Sender) {
+  send = sender;
+}
+
+function endpoint<Body, Data>(
+  method: 'GET' | 'POST',
+  path: string,
+  options: Options<Body>,
+): Endpoint<Body, Data> {
+  const call = (given?: Body) =>
+    send({
+      url: path,
+      method,
+      ...(method === 'POST' && { data: options.body ? options.body(given as Body) : (given ?? {}) }),
+      ...(options.baseURL && { baseURL: options.baseURL() }),
+      ...(options.timeout && { timeout: options.timeout }),
+    }) as Promise<ApiResponse<Data | null>>;
+  return Object.assign(call, { path, method }) as Endpoint<Body, Data>;
+}
+
+export const post = <Body, Data = unknown>(path: string, options: Options<Body> = {}) =>
+  endpoint<Body, Data>('POST', path, options);
+
+export const get = <Data = unknown>(path: string) => endpoint<undefined, Data>('GET', path, {});

@@ -1,0 +1,41 @@
+/** Lets code without a screen speak to the user. The hosts that draw toasts register here; the newest one shows them. */
+export type ToastKind =
+  | 'error'
+  | 'success'
+  | 'info'
+  | 'customToast'
+  | 'simpleInfoToast'
+  | 'favoriteCheckToast'
+  | 'diaryToast'
+  | 'specialDiaryToast'
+  | 'payToast'
+  | 'bannedToast'
+  | 'chatToast';
+
+export interface ToastRequest {
+  type: ToastKind;
+  text1?: string;
+  text2?: string;
+  props?: Record<string, unknown>;
+  autoHide?: boolean;
+  visibilityTime?: number;
+  position?: 'top' | 'bottom';
+  topOffset?: number;
+  onPress?: () => void;
+}
+
+export interface ToastHost {
+  show(request: ToastRequest): void;
+  hide(): void;
+}
+
+const hosts: ToastHost[] = [];
+
+/** A popup carries a host of its own, since a toast of the page below would lie under it. */
+export function registerToastHost(host: ToastHost): () => void {
+  hosts.push(host);
+  return () => void hosts.splice(hosts.indexOf(host), 1);
+}
+
+export const showToast = (request: ToastRequest) => hosts.at(-1)?.show(request);
+export const hideToast = () => hosts.forEach((host) => host.hide());

@@ -1,0 +1,65 @@
+/**
+ * Every setting of the app, read once. The bundler puts the values in while it builds, which is why each
+ * one has to be spelled out in full. All have a local value that works, so a fresh clone needs no `.env`.
+ */
+import { serviceAddress } from './service-address';
+
+const text = (value: string | undefined, local = '') => (value ?? '').trim() || local;
+const list = (value: string | undefined, local: string) =>
+  text(value, local)
+    .split(',')
+    .map((part) => part.trim())
+    .filter(Boolean);
+
+const service = serviceAddress();
+
+export const settings = {
+  /** The backend API. */
+  apiHost: text(process.env.EXPO_PUBLIC_API_HOST, service),
+  /** The hosted authentication service and its public key. */
+  authHost: text(process.env.EXPO_PUBLIC_AUTH_HOST, service),
+  authKey: text(process.env.EXPO_PUBLIC_AUTH_KEY, 'local-anonymous-key'),
+  socketHost: text(process.env.EXPO_PUBLIC_SOCKET_HOST, service),
+  uploadHost: text(process.env.EXPO_PUBLIC_UPLOAD_HOST, service),
+  posterHost: text(process.env.EXPO_PUBLIC_POSTER_HOST, service),
+  logHost: text(process.env.EXPO_PUBLIC_LOG_HOST, service),
+  /** Public web pages: share links, password reset. */
+  webHost: text(process.env.EXPO_PUBLIC_WEB_HOST, service),
+  /** Hosts whose pages may know who the user is and may report back (in-app web pages). */
+  trustedHosts: list(process.env.EXPO_PUBLIC_TRUSTED_HOSTS, new URL(service).host),
+  /** The fixed value of the "secret" header: 11 characters. */
+  clientSecret: text(process.env.EXPO_PUBLIC_CLIENT_SECRET, 'local-value'),
+  /** The fixed value that the credit call of a watched advertisement carries: 16 characters. */
+  adClaimKey: text(process.env.EXPO_PUBLIC_AD_CLAIM_KEY, 'local-ad-claim-1'),
+  /** The operators' chat-bot webhooks: one host, one token for each kind of report. */
+  webhookHost: text(process.env.EXPO_PUBLIC_WEBHOOK_HOST, service),
+  webhooks: {
+    api: text(process.env.EXPO_PUBLIC_WEBHOOK_API, '00000000-0000-4000-8000-000000000001'),
+    login: text(process.env.EXPO_PUBLIC_WEBHOOK_LOGIN, '00000000-0000-4000-8000-000000000002'),
+    debug: text(process.env.EXPO_PUBLIC_WEBHOOK_DEBUG, '00000000-0000-4000-8000-000000000003'),
+    upload: text(process.env.EXPO_PUBLIC_WEBHOOK_UPLOAD, '00000000-0000-4000-8000-000000000004'),
+    purchase: text(process.env.EXPO_PUBLIC_WEBHOOK_PURCHASE, '00000000-0000-4000-8000-000000000005'),
+  },
+  /** Vendor services: each is off while its setting is missing. */
+  sentryDsn: text(process.env.EXPO_PUBLIC_SENTRY_DSN),
+  googleClientId: text(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID),
+  admobAppId: text(process.env.EXPO_PUBLIC_ADMOB_APP_ID),
+  firebase: text(process.env.EXPO_PUBLIC_FIREBASE) === '1',
+};
+
+export type Settings = typeof settings;
+
+/** One line for each setting that cannot work as it stands; empty when all is well. */
+export function settingProblems(given: Settings): string[] {
+  const problems: string[] = [];
+  for (const [name, value] of Object.entries(given)) {
+    if (name.endsWith('Host') && !/^https?:\/\/[^/\s]+$/.test(String(value)))
+      problems.push(`${name}: "${String(value)}" is no address such as https://api.example.com`);
+  }
+  if (given.clientSecret.length !== 11) problems.push('clientSecret: has to have 11 characters');
+  return problems;
+}
+
+export const APP_VERSION = '1.2.26';
+export const PLATFORM = 'android';
+export const APP_SCHEME = 'kivotalkapp';
