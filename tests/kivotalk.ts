@@ -1,0 +1,103 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer, type AddressInfo } from 'node:net';
+
+import { test as base, type Page } from '@playwright/test';
+
+/** Everything that the service's test door can do, see `service/test-door.ts`. */
+export type Door = (call: string, body?: object) => Promise<any>;
+
+interface Person {
+  id: string;
+  email: string;
+  password: string;
+}
+
+interface Kivotalk {
+  door: Door;
+  /** Makes a person who needs no onboarding and signs them in, as after a restart of the app. */
+  signedIn: (fields?: object) => Promise<Person>;
+}
+
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0);
+  await once(server, 'listening');
+  const { port } = server.address() as AddressInfo;
+  server.close();
+  return port;
+}
+
+export const test = base.extend<Kivotalk, { address: string }>({
+  address: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, provide) => {
+      const port = await freePort();
+      const service = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'service/main.ts'], {
+        env: { ...process.env, PORT: String(port), DATA_FILE: '', STATIC_DIR: process.env.STATIC_DIR ?? 'dist/web', TEST_DOOR: '1' },
+        stdio: ['ignore', 'pipe', 'inherit'],
+      });
+      await once(service.stdout, 'data');
+      service.stdout.resume();
+      await provide(`http://localhost:${port}`);
+      service.kill();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ address }, provide) => provide(address),
+  door: async ({ address }, provide) => {
+    const door: Door = async (call, body = {}) => {
+      const reply = await fetch(`${address}/test-door/${call}`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify(body),
+      });
+      const text = await reply.text();
+      if (!reply.ok) throw new Error(`${call}: ${reply.status} ${text}`);
+      return text ? JSON.parse(text) : undefined;
+    };
+    await door('reset');
+    await provide(door);
+  },
+  signedIn: async ({ page, door, address }, provide) => {
+    await provide(async (fields = {}) => {
+      const email = 'ann@example.com';
+      const password = 'a long password';
+      const user = await door('user', { email, password, ...fields });
+      const session = await fetch(`${address}/auth/v1/token?grant_type=password`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ email, password }),
+      }).then((reply) => reply.json());
+      await keep(page, {
+        SUPABASE_STORAGE_KEY: JSON.stringify({
+          expires_at: Math.floor(Date.now() / 1000) + session.expires_in,
+          ...session,
+        }),
+        kivotalk_user_infos: JSON.stringify(user),
+        'X-Client-Unique-Key': email,
+        'X-Auth-Method': 'email',
+        ...SEEN,
+      });
+      return { id: user.id, email, password };
+    });
+  },
+});
+
+/** Notices that come once on a new device and would stand in the way of every other journey. */
+const SEEN = {
+  HAS_SHOW_CHECK_AGE_MODAL: 'Y',
+  CHAT_MODE_POPUP_SHOWN: 'true',
+  AFFINITY_ENABLE_DEFAULT: 'false',
+  has_jump_pay_in_chat: 'Y',
+};
+
+/** Puts texts into the device store before the app starts for the first time. */
+export async function keep(page: Page, texts: Record<string, string>) {
+  await page.addInitScript((entries) => {
+    if (sessionStorage.getItem('prepared')) return;
+    sessionStorage.setItem('prepared', '1');
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+  }, texts);
+}
+
+export { expect } from '@playwright/test';
