@@ -31,14 +31,17 @@ export interface Endpoint<Body, Data> {
 interface Options<Body> {
   /** What really goes out: defaults, a forced time zone, renamed fields. */
   body?: (given: Body) => unknown;
-  baseURL?: () => string;
+  /** Another server than the API host. */
+  server?: keyof typeof servers;
   timeout?: number;
 }
 
+const servers = { poster: '' };
 let send: Sender = () => Promise.reject(new Error('No sender: the app has not started'));
 
-export function setSender(sender: Sender) {
+export function setSender(sender: Sender, addresses: typeof servers) {
   send = sender;
+  Object.assign(servers, addresses);
 }
 
 function endpoint<Body, Data>(
@@ -51,7 +54,7 @@ function endpoint<Body, Data>(
       url: path,
       method,
       ...(method === 'POST' && { data: options.body ? options.body(given as Body) : (given ?? {}) }),
-      ...(options.baseURL && { baseURL: options.baseURL() }),
+      ...(options.server && { baseURL: servers[options.server] }),
       ...(options.timeout && { timeout: options.timeout }),
     }) as Promise<ApiResponse<Data | null>>;
   return Object.assign(call, { path, method }) as Endpoint<Body, Data>;

@@ -45,6 +45,8 @@ export const settings = {
   googleClientId: text(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID),
   admobAppId: text(process.env.EXPO_PUBLIC_ADMOB_APP_ID),
   firebase: text(process.env.EXPO_PUBLIC_FIREBASE) === '1',
+  /** The app's project at the push service. */
+  pushProjectId: text(process.env.EXPO_PUBLIC_PUSH_PROJECT_ID),
 };
 
 export type Settings = typeof settings;

@@ -1,0 +1,64 @@
+import type { ApiResponse } from '@/core/endpoint';
+import { sessionNumber } from '@/core/session';
+import { showToast } from '@/core/toast';
+import { localize } from '@/i18n/translator';
+
+type Call = () => Promise<ApiResponse>;
+
+const sayFailed = () =>
+  showToast({
+    type: 'error',
+    text1: localize('role.idCardModal.toastSaveErrorTitle'),
+    text2: localize('role.idCardModal.toastSaveErrorSubtitle'),
+  });
+
+/** Shows a change at once and takes it back, with a notice, when the service did not make it. Tells whether it did. */
+export async function optimistic(change: () => void, call: Call, undo: () => void): Promise<boolean> {
+  const session = sessionNumber();
+  change();
+  const { code } = await call();
+  if (code === 0) return true;
+  if (session === sessionNumber()) {
+    undo();
+    sayFailed();
+  }
+  return false;
+}
+
+interface Wish {
+  isOn: boolean;
+  /** Shows the wish, or what really holds when it failed. */
+  show: (isOn: boolean) => void;
+  call: (isOn: boolean) => Promise<ApiResponse>;
+}
+
+const wishes = new Map<string, Wish>();
+
+/**
+ * For hearts, pins and switches that are tapped again before the service answered: one request for each target at a
+ * time, and the last wish wins. `target` names what is switched, such as "collect:" and the character's id.
+ */
+export async function toggleOnServer(target: string, wish: Wish): Promise<void> {
+  const session = sessionNumber();
+  const isBusy = wishes.has(target);
+  wish.show(wish.isOn);
+  wishes.set(target, wish);
+  if (isBusy) return;
+
+  let onServer = !wish.isOn;
+  const isSignedIn = () => session === sessionNumber();
+  try {
+    for (let next = wish; next.isOn !== onServer && isSignedIn(); next = wishes.get(target)!) {
+      const { code } = await next.call(next.isOn);
+      const isStillWished = wishes.get(target)!.isOn === next.isOn;
+      if (code === 0) onServer = next.isOn;
+      else if (isStillWished && isSignedIn()) {
+        next.show(onServer);
+        sayFailed();
+        break;
+      }
+    }
+  } finally {
+    wishes.delete(target);
+  }
+}

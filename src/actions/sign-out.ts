@@ -1,0 +1,42 @@
+import { forgetEvents } from '@/core/analytics';
+import { leaveToLogin } from '@/core/navigation';
+import { endSession } from '@/core/session';
+import {
+  APP_AUTH_METHOD,
+  APP_CLIENT_UNIQUE_KEY,
+  CHAT_PREFIX,
+  KIVOTALK_USER_INFO_KEY,
+} from '@/core/storage-keys';
+import { storage } from '@/platform/storage';
+import { resetStore, saveStore, store } from '@/state/store';
+import { setIsLogout } from '@/state/user';
+
+/** "chosen": by the user. "refused": the service no longer knows the session. "deleted": the account is gone. */
+export type SignOutReason = 'chosen' | 'refused' | 'deleted';
+
+/** A failing step must not keep the others from running: whoever signs out is signed out. */
+function attempt(...steps: (() => void)[]) {
+  for (const step of steps) {
+    try {
+      step();
+    } catch {
+      // The next step is worth trying all the same.
+    }
+  }
+}
+
+/** The one way out, over in a moment, with or without a network. */
+export function signOut(reason: SignOutReason = 'chosen') {
+  attempt(
+    endSession,
+    () => store.dispatch(setIsLogout(true)),
+    leaveToLogin,
+    () => storage.remove(KIVOTALK_USER_INFO_KEY),
+    () => storage.remove(...storage.keys().filter((key) => key.startsWith(CHAT_PREFIX))),
+    // Who signs in here next is most likely the same person: the service may want to know how they did it before.
+    () => reason !== 'chosen' && storage.remove(APP_CLIENT_UNIQUE_KEY, APP_AUTH_METHOD),
+    () => reason === 'deleted' && forgetEvents(),
+    () => store.dispatch(resetStore()),
+    saveStore,
+  );
+}

@@ -1,0 +1,144 @@
+import { timeZone } from '@/platform/time-zone';
+
+import { post } from '../endpoint';
+import type { ByUser, InConversation, Paging, Zoned } from './fields';
+
+/** The last message of the character, and which of its variants the user sees. */
+interface LastReply {
+  updateMsgId: string;
+  updateIdx: number;
+}
+
+/** These two calls want the fields of a sent message, all empty. */
+interface EmptyMessage {
+  finalInput: '';
+  updateMsgId: '';
+  updateIdx: 0;
+}
+
+interface Picture {
+  type: 'image';
+  /** The stored path that the upload answered. */
+  imageUrl: string;
+  imageWidth: number;
+  imageHeight: number;
+}
+
+// Messages and replies
+export const askApi = post<InConversation & LastReply & { finalInput: string } & (Picture | object)>(
+  '/api/go/chat/ask',
+);
+export const continueResponseApi = post<InConversation & LastReply>('/api/go/chat/continue');
+export const regenerateApi = post<InConversation>('/api/go/chat/regenerate');
+export const rewriteApi = post<
+  InConversation & { rewriteMsgId: string; rewriteIdx: number; userInput: string }
+>('/api/app/chat/rewriteApi');
+export const getContextApi = post<InConversation & EmptyMessage & { limit: number; before_msg_id?: string }>(
+  '/api/app/chat/getContextApi',
+);
+export const newChatApi = post<ByUser & { roleId: string }>('/api/app/chat/newChatApi');
+export const resetConvApi = post<InConversation & EmptyMessage>('/api/app/chat/resetConvApi');
+export const canAddNewChatApi = post<ByUser & { roleId: string }>('/api/app/chat/canAddNewChatApi');
+export const deleteMsgApi = post<InConversation & { msgId: string }>('/api/app/chat/deleteMsgApi');
+export const deleteBatchMsgApi = post<InConversation & { msgIds: string[] }>(
+  '/api/app/chat/deleteBatchMsgApi',
+);
+export const translateApi = post<ByUser & { text: string; targetLanguage: string }>(
+  '/api/app/chat/translateApi',
+);
+export const generateVoiceApi = post<InConversation & { messageId: string }>(
+  '/api/app/chat/generateVoiceApi',
+);
+export const reportFeedback = post<{
+  roleId: string;
+  convId: string;
+  msgId: string;
+  reportTag: string;
+  otherContent?: string;
+}>('/api/go/chat/chatreport');
+
+// The conversation list and a conversation's settings
+export const getUserChatListApi = post<ByUser & Zoned>('/api/app/chat/getUserChatListApi');
+export const getUserChatListByRoleApi = post<ByUser & Partial<Zoned> & { roleId: string }>(
+  '/api/app/chat/getUserChatListByRoleApi',
+  { body: (given) => ({ ...given, userTimeZone: timeZone() }) },
+);
+export const updateConvReadApi = post<{ isRead: boolean; convId: string; source: 'diary' }>(
+  '/api/app/chat/updateConvReadApi',
+);
+export const setPinChatApi = post<ByUser & { roleId: string; status: 'pin' | 'unpin' }>(
+  '/api/app/chat/setPinChatApi',
+);
+export const deleteUserChatListApi = post<InConversation & Zoned>('/api/app/chat/deleteUserChatListApi');
+export const deleteChatApi = post<InConversation>('/api/app/chat/deleteChatApi');
+export const duplicateChatApi = post<InConversation>('/api/app/chat/duplicateChatApi');
+export const updateConvTitleApi = post<{ convId: string; title: string }>('/api/app/chat/updateConvTitle');
+export const getUserChatSettings = post<ByUser>('/api/app/chat/getUserChatSettings');
+export const setUserChatSettings = post<ByUser & { llmMaxToken: number; historyLength: number | string }>(
+  '/api/app/chat/setUserChatSettings',
+);
+export const getChooseModelListApi = post<ByUser>('/api/app/chat/getChooseModelListApi');
+export const setChooseModelApi = post<ByUser & { modelId: string | number }>(
+  '/api/app/chat/setChooseModelApi',
+);
+export const setEnableVoiceApi = post<ByUser & { enable_voice: boolean }>('/api/app/chat/setEnableVoiceApi');
+export const updateEnableAffinityApi = post<InConversation & { enable_affinity: boolean }>(
+  '/api/app/chat/updateEnableAffinityApi',
+);
+
+// Personas: who the user is in a conversation
+interface PersonaForm extends ByUser {
+  persona_name: string;
+  persona_gender: string | number;
+  persona_avatar: string;
+  persona_avatar_full: string;
+  persona_prompt: string;
+}
+
+interface PersonaChoice extends ByUser {
+  personaId: string;
+  convId: string;
+}
+
+export const getPersonaListApi = post<InConversation>('/api/app/chat/getPersonaListApi');
+export const createPersonaApi = post<PersonaForm>('/api/app/chat/createPersonaApi');
+export const updatePersonaApi = post<PersonaForm & { personaId: string }>('/api/app/chat/updatePersonaApi');
+export const selectPersonaApi = post<PersonaChoice>('/api/app/chat/selectPersonaApi');
+export const deletePersonaApi = post<PersonaChoice>('/api/app/chat/deletePersonaApi');
+
+// Saved message collections
+export const collectChatMessagesApi = post<
+  InConversation & { msgIdList: string[]; title: string; first_msg_content: string; speaker_name: string }
+>('/api/app/chat/collectChatMessagesApi');
+export const getCollectChatMessagesListApi = post<InConversation & Paging>(
+  '/api/app/chat/getCollectChatMessagesListApi',
+);
+export const getCollectChatMessagesDetail = post<ByUser & { collectId: string }>(
+  '/api/app/chat/getCollectChatMessagesDetail',
+);
+export const deleteCollectChatMessages = post<ByUser & { collectId: string }>(
+  '/api/app/chat/deleteCollectChatMessages',
+);
+
+// Inner thoughts
+export const getInnerThoughtList = post<InConversation & Paging>('/api/app/chat/getInnerThoughtList');
+/** The messages around one thought, or the next ones before or after those shown. */
+export const getInnerThoughtDetail = post<
+  { convId: string } & (
+    | { current_msg_id: string }
+    | { before_msg_id: string; limit: number }
+    | { after_msg_id: string; limit: number }
+  )
+>('/api/app/chat/getInnerThoughtDetail');
+export const updateInnerThoughtApi = post<
+  InConversation & { editMsgId: string; editIdx: number; userInput: string }
+>('/api/app/chat/updateInnerThoughtApi');
+
+// The character's phone
+export const checkPhoneFreeApi = post<ByUser>('/api/go/phone/checkPhoneFreeApi');
+/** Pays one look into the phone. */
+export const checkPhoneKivoApi = post<ByUser>('/api/go/phone/checkPhoneKivoApi');
+export const generateAndGetPhoneContentApi = post<InConversation & { phoneId?: string }>(
+  '/api/go/phone/generateAndGetPhoneContentApi',
+);
+export const getPhoneHistoryApi = post<Paging & { convId: string }>('/api/go/phone/getPhoneHistoryApi');

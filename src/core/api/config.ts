@@ -1,0 +1,9 @@
+import { get, post } from '../endpoint';
+import type { ByUser } from './fields';
+
+export const getAppConfig = get('/api/app/common/app-config');
+export const getPersonalityConfigApi = get('/api/app/common/personality-config');
+export const getActivityConfigApi = get('/api/app/common/activity-config');
+/** The questionnaire that earns a reward. */
+export const getFormConfigApi = get('/api/app/common/get-form');
+export const getForumConfigApi = post<ByUser | undefined>('/api/go/user/get_forum_config');

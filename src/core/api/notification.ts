@@ -1,0 +1,13 @@
+import { post } from '../endpoint';
+import type { ByUser, Paging } from './fields';
+
+/** Tells the service where to send this device's push messages. */
+export const getTokenApi = post<ByUser & { token: string }>('/api/app/notification/getTokenApi');
+/** Changes nothing: it asks whether there are unread notices. */
+export const updateRedDotApi = post<ByUser, { data: boolean }>('/api/app/notification/updateRedDotApi');
+export const getNotificationApiV2 = post<ByUser & Paging & { type: string }>(
+  '/api/app/notification/getNotificationApiV2',
+);
+export const updateRewardStatus = post<
+  ByUser & { submissionId: string; reward: unknown; rewardStatus: 'claimed' }
+>('/api/app/notification/updateRewardStatus');

@@ -1,0 +1,100 @@
+import { post } from '../endpoint';
+import type { ByUser, NoFields, Paging } from './fields';
+
+// Lists and searches
+export const getRoleInfoApi = post<{ roleId: string; userId?: string; with_similar_roles?: boolean }>(
+  '/api/go/role/get_role_info',
+);
+export const searchRolesApi = post<
+  ByUser &
+    Paging & {
+      searchContent: string;
+      type: string;
+      sort: string;
+      tags: string[];
+      source: 'square' | 'search';
+      language: string;
+    }
+>('/api/app/role/searchRolesApi');
+export const searchMyRolesApi = post<ByUser & Paging & { searchContent: string }>(
+  '/api/app/role/searchMyRolesApi',
+);
+export const searchTalkedRoleApi = post<(ByUser & Paging & { searchContent: string }) | undefined>(
+  '/api/go/role/search_talked_role',
+);
+export const getFollowedCreatorRoleListApi = post<ByUser & Paging>(
+  '/api/go/role/get_followed_creator_role_list',
+);
+export const getFavouriteRoleListApi = post<ByUser>('/api/app/role/getFavouriteRoleListApi');
+export const getRoleRankingApi = post<ByUser & { time: string }>('/api/go/role/get_role_ranking');
+export const getKeywordConfigApi = post<undefined>('/api/app/role/getKeywordConfigApi', { body: () => ({}) });
+export const collectRoleApi = post<ByUser & { roleId: string; action: 'collect' | 'uncollect' }>(
+  '/api/app/role/collectRoleApi',
+);
+
+// Creating and editing: only `roleId` tells an edit from a creation
+export interface RoleDefinition {
+  role_name: string;
+  gender: string;
+  tag: string[];
+  introduction: string;
+  creator_note: string;
+  public_info: string;
+  personality: string;
+  back_story: string;
+  first_message: string;
+  status_bar: string;
+  status_position: string;
+  npc: { name: string; content: string }[];
+  other_info: { name: string; content: string }[];
+  user_persona_content: string;
+  speaking_style: string;
+  life_experience: string;
+  /** Stored paths; the `_full` fields are addresses to show. */
+  role_avatar: string;
+  role_avatar_full: string;
+  role_avatar_list: string[];
+  role_avatar_full_list: string[];
+  role_status: string;
+  edit_status: string;
+  draftId?: string;
+}
+
+type Edited = RoleDefinition & { roleId: string };
+
+export const createRoleApi = post<RoleDefinition>('/api/go/role/create_role');
+export const updateRoleInfoApi = post<Edited>('/api/go/role/update_role');
+/** Public characters change only after a review. */
+export const createRoleEditAuditApi = post<Edited>('/api/go/role/create_update_role_audit');
+export const getRoleBackfillApi = post<{ roleId: string }>('/api/go/role/get_role_backfill');
+export const deleteRoleApi = post<{ roleId: string }>('/api/go/role/delete_role');
+export const createUpdateRoleDraftApi = post<RoleDefinition>('/api/go/role/create_update_role_draft');
+export const getRoleDraftListApi = post<ByUser | NoFields>('/api/go/role/get_role_draft_list');
+export const getRoleDraftInfoApi = post<{ draftId: string }>('/api/go/role/get_role_draft');
+export const deleteRoleDraftApi = post<{ draftId: string }>('/api/go/role/delete_role_draft');
+
+// Banners and event pages
+interface BannerRoles extends Paging {
+  bannerId: string;
+  sort: string;
+}
+
+export const getBannerApi = post<NoFields>('/api/go/role/get_banner');
+export const getBannerRoleApi = post<BannerRoles | undefined>('/api/go/role/get_banner_role');
+export const getBannerRoleV2Api = post<(BannerRoles & { tabType: string }) | undefined>(
+  '/api/go/role/get_banner_role_v2',
+);
+export const submitBannerRoleApi = post<
+  | (ByUser & { taskType: string; reward: unknown; detail: object; bannerId: string; roleId: string })
+  | undefined
+>('/api/go/role/submit_banner_role');
+
+// Interviews
+export const getInterviewCandidatesApi = post<Paging>('/api/go/role/get_interview_candidate');
+export const checkInterviewFreeApi = post<NoFields>('/api/go/role/check_interview_free');
+export const generateInterviewApi = post<{ roleId: string } | undefined>('/api/go/role/generate_interview', {
+  body: (given) => given ?? { roleId: '' },
+});
+export const getInterviewApi = post<{ interviewId: string } | undefined>('/api/go/role/get_interview', {
+  body: (given) => given ?? { interviewId: '' },
+});

@@ -1,0 +1,47 @@
+import { io, type Socket } from 'socket.io-client';
+
+import { settings } from '@/platform/settings';
+
+import { storedSession } from './session';
+
+/** The library gives up when the service refuses or ends a connection; by then the tokens may have been renewed. */
+const REFUSED_MS = 30_000;
+
+export interface SocketEvents {
+  /** A character commented on one of the user's posts. */
+  updatePostV2: (event: unknown) => void;
+  newNotification: (event: unknown) => void;
+  updateDiary: (event: unknown) => void;
+}
+
+export type AppSocket = Socket<SocketEvents, Record<string, never>>;
+
+/**
+ * Listens to what concerns this user, from `open` to `close`. The tokens show that it is them; they are read anew for
+ * each attempt.
+ */
+export function createConnection(userId: string) {
+  const socket: AppSocket = io(settings.socketHost, {
+    path: '/socket',
+    transports: ['websocket'],
+    query: { userId },
+    auth: (show) => {
+      const session = storedSession();
+      show({ accessToken: session?.access_token ?? '', refreshToken: session?.refresh_token ?? '' });
+    },
+    // Two users in a row must not share one connection.
+    forceNew: true,
+    autoConnect: false,
+  });
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  const tryAgain = () => {
+    if (!socket.active) retry = setTimeout(() => socket.connect(), REFUSED_MS);
+  };
+  socket.on('connect_error', tryAgain);
+  socket.on('disconnect', tryAgain);
+  const close = () => {
+    socket.disconnect();
+    clearTimeout(retry);
+  };
+  return { socket, open: () => void socket.connect(), close };
+}

@@ -1,0 +1,17 @@
+/**
+ * Runs `run` once a burst of calls has ended, with the arguments of the last one. Make it once, not at every
+ * drawing: each result has a timer of its own. Buttons use `useDelayedPress`, which forgets a press when its
+ * screen goes.
+ */
+export function debounce<Args extends unknown[]>(run: (...args: Args) => void, ms: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return (...args: Args) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => run(...args), ms);
+  };
+}
+
+export const sleep = (ms: number) =>
+  new Promise<number>((resolve) => {
+    setTimeout(() => resolve(ms), ms);
+  });

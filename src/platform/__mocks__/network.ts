@@ -1,0 +1,1 @@
+export const networkState = async () => ({ type: 'wifi' });

@@ -1,0 +1,1 @@
+export { storage as secrets } from './storage';

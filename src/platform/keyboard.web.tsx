@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+/** A browser makes room for its keyboard by itself. */
+export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
+
+export const KeyboardAvoidingView = ({ behavior: _, ...rest }: ViewProps & { behavior?: string }) => (
+  <View {...rest} />
+);

@@ -1,0 +1,7 @@
+import { showStandIn } from './stand-in-dialog';
+
+/** Few browsers have a share sheet, so the browser build shows what would have been shared. */
+export const sharePicture = (uri: string) =>
+  showStandIn({ title: 'Share', picture: uri, button: 'Close' }).then(() => true);
+
+export const shareText = (message: string) => showStandIn({ title: 'Share', message, button: 'Close' });

@@ -1,0 +1,4 @@
+/** A browser's back button belongs to the browser. */
+export function onSystemBack(_handler: () => boolean): () => void {
+  return () => {};
+}
