@@ -1,0 +1,7 @@
+export default {
+  tabList: [
+    { label: 'Recommend', value: 'recommend' },
+    { label: 'Latest', value: 'latest' },
+  ],
+  createBtn: 'Create',
+} as const;

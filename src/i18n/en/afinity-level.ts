@@ -1,0 +1,6 @@
+export default {
+  pageTitle: { label: 'Afinity Level' },
+  connected: 'Connected for',
+  days: 'days',
+  affection: 'Affection',
+} as const;

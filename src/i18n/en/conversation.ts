@@ -1,0 +1,5 @@
+export default {
+  pageTitle: { label: 'Rate Conversation' },
+  reason: { label: 'Enter your reasons' },
+  submitButton: { label: 'Submit' },
+} as const;

@@ -1,0 +1,7 @@
+export default {
+  pageTitle: { label: 'History' },
+  tabs: [
+    { label: 'Earned', value: 'earned' },
+    { label: 'Usage', value: 'usage' },
+  ],
+} as const;

@@ -1,0 +1,4 @@
+export default {
+  empty: { label: 'No Result Found' },
+  search: 'Search',
+} as const;

@@ -1,0 +1,4 @@
+export default {
+  pageTitle: { label: 'Gender Preference' },
+  button: 'Save',
+} as const;

@@ -1,0 +1,4 @@
+export default {
+  popularSearch: { label: 'Popular Search' },
+  searchHistory: { label: 'Search History' },
+} as const;

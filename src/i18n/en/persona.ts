@@ -1,0 +1,22 @@
+export default {
+  pageTitle: { label: 'My Persona' },
+  createTitle: { label: 'Create Persona' },
+  editTitle: { label: 'Edit Persona' },
+  deleteButton: { label: 'Delete' },
+  editButton: { label: 'Edit' },
+  submitButton1: { label: 'Done' },
+  submitButton2: { label: 'Create' },
+  submitButton3: { label: 'Update' },
+  name: { label: 'Your Name' },
+  gender: { label: 'Gender' },
+  avatar: { label: 'Persona Avatar' },
+  default: { label: 'Default' },
+  prompt: {
+    label: 'About Me',
+    placeholder: 'Write down anything you want the character know about you.',
+    age: 'Age',
+    appearance: 'Appearance',
+    personality: 'Personality',
+  },
+  setDefault: 'Default for all chats',
+} as const;

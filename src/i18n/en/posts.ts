@@ -1,0 +1,4 @@
+export default {
+  pageTitle: { label: 'Post' },
+  copyButton: { label: 'Copy' },
+} as const;

@@ -1,0 +1,1 @@
+export default { pageTitle: 'Submission History', submitted: 'Submitted', status: 'Status' } as const;
