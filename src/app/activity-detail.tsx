@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppActivityDetail() {
+  return (
+    <Layout pageName="ActivityDetail">
+      <NotBuilt title="Activity Detail" />
+    </Layout>
+  );
+}

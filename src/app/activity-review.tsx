@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppActivityReview() {
+  return (
+    <Layout pageName="ActivityReview">
+      <NotBuilt title="Activity Review" />
+    </Layout>
+  );
+}

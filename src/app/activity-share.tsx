@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppActivityShare() {
+  return (
+    <Layout pageName="ActivityShare">
+      <NotBuilt title="Activity Share" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppActivityText() {
+  return (
+    <Layout pageName="ActivityDetailText">
+      <NotBuilt title="Activity Text" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppCommunityRemind() {
+  return (
+    <Layout pageName="AppCommunityRemind">
+      <NotBuilt title="Community Remind" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppCreatePost() {
+  return (
+    <Layout pageName="AppCreatePost">
+      <NotBuilt title="Create Post" />
+    </Layout>
+  );
+}

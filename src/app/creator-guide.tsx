@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppCreatorGuide() {
+  return (
+    <Layout pageName="AppCreatorGuide">
+      <NotBuilt title="Creator Guide" />
+    </Layout>
+  );
+}

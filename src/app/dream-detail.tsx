@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppDreamDetail() {
+  return (
+    <Layout pageName="AppDreamDetail">
+      <NotBuilt title="Dream Detail" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppDreamIndex() {
+  return (
+    <Layout pageName="AppDreamIndex">
+      <NotBuilt title="Dream Index" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppDreamStart() {
+  return (
+    <Layout pageName="AppDreamStart">
+      <NotBuilt title="Dream Start" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppFAQDetail() {
+  return (
+    <Layout pageName="AppFAQDetail">
+      <NotBuilt title="FAQDetail" />
+    </Layout>
+  );
+}

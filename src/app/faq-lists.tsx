@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppFAQLists() {
+  return (
+    <Layout pageName="AppFAQLists">
+      <NotBuilt title="FAQLists" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppFavoritesMessageDetail() {
+  return (
+    <Layout pageName="AppFavoritesMessageDetail">
+      <NotBuilt title="Favorites Message Detail" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppForumCreate() {
+  return (
+    <Layout pageName="AppForumCreate">
+      <NotBuilt title="Forum Create" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppForumIndex() {
+  return (
+    <Layout pageName="AppForumIndex">
+      <NotBuilt title="Forum Index" />
+    </Layout>
+  );
+}

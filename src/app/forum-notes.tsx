@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppForumNotes() {
+  return (
+    <Layout pageName="AppForumNotes">
+      <NotBuilt title="Forum Notes" />
+    </Layout>
+  );
+}

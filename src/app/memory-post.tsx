@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppMemoryPost() {
+  return (
+    <Layout pageName="AppMemoryPost">
+      <NotBuilt title="Memory Post" />
+    </Layout>
+  );
+}

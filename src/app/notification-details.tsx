@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppNotificationDetails() {
+  return (
+    <Layout pageName="AppNotificationDetails">
+      <NotBuilt title="Notification Details" />
+    </Layout>
+  );
+}

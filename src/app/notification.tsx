@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppNotification() {
+  return (
+    <Layout pageName="AppNotification">
+      <NotBuilt title="Notification" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppPhoneMessage() {
+  return (
+    <Layout pageName="AppPhoMeAppPhoneMessage">
+      <NotBuilt title="Phone Message" />
+    </Layout>
+  );
+}

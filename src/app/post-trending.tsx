@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppPostTrending() {
+  return (
+    <Layout pageName="AppPostTrending">
+      <NotBuilt title="Post Trending" />
+    </Layout>
+  );
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppRoleDrafts() {
+  return (
+    <Layout pageName="AppRoleDrafts">
+      <NotBuilt title="Role Drafts" />
+    </Layout>
+  );
+}

@@ -1,0 +1,5 @@
+import { NotBuilt } from '@/features/shell/not-built';
+
+export default function AppService() {
+  return <NotBuilt title="Service" />;
+}

@@ -1,0 +1,10 @@
+import { NotBuilt } from '@/features/shell/not-built';
+import { Layout } from '@/ui/layout';
+
+export default function AppUgcGuide() {
+  return (
+    <Layout pageName="AppUgcGuide">
+      <NotBuilt title="Ugc Guide" />
+    </Layout>
+  );
+}

@@ -1,0 +1,40 @@
+import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
+
+import { createConnection, type AppSocket } from '@/core/socket';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateSockketStatus } from '@/state/socket';
+
+interface SocketValue {
+  socket: AppSocket | null;
+}
+
+const SocketContext = createContext<SocketValue>({ socket: null });
+
+/**
+ * The connection on which the service tells of news, null while nobody is signed in. Take off exactly the handlers
+ * you put on: other screens listen too.
+ */
+export const useSocket = () => useContext(SocketContext);
+
+/** Keeps one connection open for the signed-in user. */
+export function SocketProvider({ children }: { children: ReactNode }) {
+  const userId = useAppSelector((state) => state.user.user?.id);
+  const dispatch = useAppDispatch();
+  const connection = useMemo(() => (userId ? createConnection(userId) : null), [userId]);
+  const value = useMemo(() => ({ socket: connection?.socket ?? null }), [connection]);
+
+  useEffect(() => {
+    if (!connection) return;
+    const { socket, open, close } = connection;
+    const onUp = () => void dispatch(updateSockketStatus(true));
+    const onDown = () => void dispatch(updateSockketStatus(false));
+    socket.on('connect', onUp).on('disconnect', onDown).on('connect_error', onDown);
+    open();
+    return () => {
+      close();
+      socket.off('connect', onUp).off('disconnect', onDown).off('connect_error', onDown);
+    };
+  }, [connection, dispatch]);
+
+  return <SocketContext value={value}>{children}</SocketContext>;
+}

@@ -1,0 +1,127 @@
+import { router, Tabs, useFocusEffect } from 'expo-router';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { triggerEvent } from '@/core/analytics';
+import { CHATLIST_CLICK, CREATE_CLICK, INDEX_CLICK, POST_CLICK, PROFILE_CLICK } from '@/core/event-names';
+import { useFirstScreenTrack } from '@/core/page-timing';
+import type { IconProps } from '@/icons/icon';
+import { Icon1, Icon2, Icon3, Icon4, Icon97 } from '@/icons/icon-set';
+import { onSystemBack } from '@/platform/system-back';
+import { useAppSelector } from '@/state/hooks';
+import type { RootState } from '@/state/store';
+import { useTheme } from '@/theme/theme-provider';
+import { RedDot } from '@/ui/red-dot';
+
+interface Tab {
+  name: string;
+  label: string;
+  Icon: ComponentType<IconProps>;
+  width: number;
+  event: string;
+  hasDot?: (state: RootState) => boolean;
+}
+
+const TABS: Tab[] = [
+  { name: 'index', label: 'Home', Icon: Icon1, width: 22, event: INDEX_CLICK },
+  {
+    name: 'chat-history',
+    label: 'Chats',
+    Icon: Icon2,
+    width: 25,
+    event: CHATLIST_CLICK,
+    hasDot: ({ favorites }) => favorites.chatLists.some((item) => !item.is_read),
+  },
+  { name: 'create', label: 'Create', Icon: Icon3, width: 25, event: CREATE_CLICK },
+  {
+    name: 'community',
+    label: 'Community',
+    Icon: Icon97,
+    width: 25,
+    event: POST_CLICK,
+    hasDot: ({ redDot }) => redDot.postRemindRedDot,
+  },
+  {
+    name: 'profile',
+    label: 'Profile',
+    Icon: Icon4,
+    width: 25,
+    event: PROFILE_CLICK,
+    hasDot: ({ redDot }) => redDot.taskRedDot || redDot.notificationRedDot || redDot.storeRedDot,
+  },
+];
+
+export function TabLayout() {
+  const { theme } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { onLayout } = useFirstScreenTrack();
+  const shown = useAppSelector(({ tabbar, user }) => tabbar.showTabBar && !user.isLogout);
+
+  // The tabs are the ground floor: back leads nowhere from here.
+  useFocusEffect(() => onSystemBack(() => true));
+
+  return (
+    <View style={[styles.page, theme.background.background37, { paddingBottom: bottom }]} onLayout={onLayout}>
+      <Tabs
+        safeAreaInsets={{ bottom: 0 }}
+        screenOptions={{
+          headerShown: false,
+          tabBarShowLabel: true,
+          tabBarStyle: [styles.bar, theme.background.background37, !shown && styles.folded],
+          tabBarInactiveTintColor: theme.colors.muted,
+        }}
+      >
+        {TABS.map((tab) => (
+          <Tabs.Screen
+            key={tab.name}
+            name={tab.name}
+            options={{
+              tabBarAccessibilityLabel: tab.label,
+              tabBarButtonTestID: `tab-${tab.name}`,
+              tabBarIcon: ({ focused, color }) => <TabIcon tab={tab} focused={focused} color={color as string} />,
+              tabBarLabel: ({ focused }) => (
+                <View style={[styles.underline, focused && { backgroundColor: theme.colors.primary }]} />
+              ),
+            }}
+            listeners={{
+              tabPress(press) {
+                const isCreate = tab.name === 'create';
+                triggerEvent(tab.event, isCreate ? { source: 'firsttab' } : {});
+                if (!isCreate) return;
+                // The create tab is a shortcut to the form and never becomes the selected one.
+                press.preventDefault();
+                router.push('/ugc');
+              },
+            }}
+          />
+        ))}
+      </Tabs>
+    </View>
+  );
+}
+
+function TabIcon({ tab, focused, color }: { tab: Tab; focused: boolean; color: string }) {
+  const { theme } = useTheme();
+  const hasDot = useAppSelector((state) => tab.hasDot?.(state) ?? false);
+  return (
+    <View>
+      <tab.Icon width={tab.width} height={25} color={focused ? theme.colors.primary : color} />
+      {hasDot && <RedDot />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: {
+    height: 55,
+    paddingTop: 10,
+    paddingBottom: 5,
+    borderTopWidth: 0,
+    elevation: 0,
+    shadowOpacity: 0,
+  },
+  folded: { height: 0, paddingTop: 0, paddingBottom: 0, overflow: 'hidden' },
+  underline: { width: 35, height: 2, borderRadius: 1, marginTop: 6 },
+});

@@ -1,0 +1,126 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import type { Box, Picture } from '@/icons/picture';
+
+export interface IconProps {
+  color?: string;
+  width?: number;
+  height?: number;
+  /** Second paint of the few icons that have one. */
+  color2?: string;
+  /** Paint of the disc behind the picture, where there is one. */
+  bgColor?: string;
+  /** For the view around the canvas; most icons ignore it. */
+  style?: StyleProp<ViewStyle>;
+}
+
+type PaintProp = 'color' | 'color2' | 'bgColor';
+
+interface Shape {
+  picture: Picture;
+  /** Drawn as a line this wide, in units of the grid; filled when left out. */
+  line?: number;
+  /** Units of the grid left free around the picture and its line: on all sides, or left, top, right, bottom. */
+  margin?: number | Box;
+  /** A prop or a fixed colour; `color` when left out. */
+  paint?: PaintProp | 'white' | `#${string}`;
+  opacity?: number;
+}
+
+/** One number for a square. */
+type Size = number | readonly [width: number, height: number];
+
+interface Drawing extends Shape {
+  grid: Size;
+  size: Size;
+  /**
+   * "square": both sides follow `width`. "fixed": the caller has no say. "crop": the picture never scales, one unit
+   * of the grid is one of the layout, from the top left corner.
+   */
+  sizing?: 'square' | 'fixed' | 'crop';
+  /** Default paints; a paint without one is not drawn unless the caller gives it. */
+  color?: string;
+  color2?: string;
+  bgColor?: string;
+  /** An empty `color` counts as none given. */
+  emptyIsMissing?: boolean;
+  takesStyle?: boolean;
+  /** Further shapes, drawn over the first. */
+  over?: readonly Shape[];
+}
+
+export function icon(drawing: Drawing) {
+  const grid = sides(drawing.grid);
+  const paths = [drawing, ...(drawing.over ?? [])].map((shape) => toPath(shape, grid));
+
+  return function Icon(props: IconProps) {
+    const [width, height] = canvasSize(drawing, props);
+    const viewBox = drawing.sizing === 'crop' ? [0, 0, width, height] : [0, 0, ...grid];
+    return (
+      <View style={drawing.takesStyle && props.style}>
+        <Svg
+          width={width}
+          height={height}
+          viewBox={viewBox.join(' ')}
+          fill="none"
+          // The canvas cuts a size like 13.6 down to a whole number.
+          style={{ minWidth: width, minHeight: height }}
+        >
+          {paths.map(({ paint, isLine, ...path }, index) => {
+            const colour = paintColour(drawing, props, paint);
+            return <Path key={index} {...path} {...(isLine ? { stroke: colour } : { fill: colour })} />;
+          })}
+        </Svg>
+      </View>
+    );
+  };
+}
+
+const sides = (size: Size) => (typeof size === 'number' ? ([size, size] as const) : size);
+
+/** One scale for both directions, the picture in the middle of its place. */
+function toPath(
+  { picture, line = 0, margin = 0, paint = 'color', opacity }: Shape,
+  grid: readonly [number, number],
+) {
+  const [left, top, right, bottom] = picture.box;
+  const [freeLeft, freeTop, freeRight, freeBottom] =
+    typeof margin === 'number' ? [margin, margin, margin, margin] : margin;
+  const scale = Math.min(
+    (grid[0] - freeLeft - freeRight - line) / (right - left),
+    (grid[1] - freeTop - freeBottom - line) / (bottom - top),
+  );
+  const x = (freeLeft + grid[0] - freeRight - scale * (left + right)) / 2;
+  const y = (freeTop + grid[1] - freeBottom - scale * (top + bottom)) / 2;
+  const place = {
+    d: picture.d,
+    transform: [scale, 0, 0, scale, x, y] as Matrix,
+    paint,
+    opacity,
+    isLine: line > 0,
+  };
+  return line
+    ? {
+        ...place,
+        strokeWidth: line / scale,
+        strokeLinecap: 'round' as const,
+        strokeLinejoin: 'round' as const,
+      }
+    : { ...place, fillRule: 'evenodd' as const };
+}
+
+type Matrix = [number, number, number, number, number, number];
+
+function canvasSize({ size, sizing }: Drawing, { width, height }: IconProps): readonly [number, number] {
+  const [defaultWidth, defaultHeight] = sides(size);
+  if (sizing === 'fixed') return [defaultWidth, defaultHeight];
+  const across = width ?? defaultWidth;
+  return [across, sizing === 'square' ? across : (height ?? defaultHeight)];
+}
+
+function paintColour(drawing: Drawing, props: IconProps, paint: NonNullable<Shape['paint']>): string {
+  if (paint !== 'color' && paint !== 'color2' && paint !== 'bgColor') return paint;
+  const given = drawing.emptyIsMissing ? props[paint] || undefined : props[paint];
+  return given ?? drawing[paint] ?? 'none';
+}

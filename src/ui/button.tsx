@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { useTheme } from '@/theme/theme-provider';
+
+import { Font } from './font';
+import { Press } from './press';
+import { useBusy } from './use-busy';
+
+interface ButtonProps {
+  title: string;
+  /** While the promise that it returns is pending, the button shows a spinner and takes no further press. */
+  onPress: () => unknown;
+  /** One primary button at most in a view; everything beside it is quiet. */
+  kind?: 'primary' | 'quiet';
+  disabled?: boolean;
+  /** Stands before the title. */
+  icon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+export function Button({
+  title,
+  onPress,
+  kind = 'primary',
+  disabled,
+  icon,
+  style,
+  textStyle,
+  testID,
+}: ButtonProps) {
+  const { theme } = useTheme();
+  const [busy, run] = useBusy();
+  const primary = kind === 'primary';
+  const ink = primary ? theme.colors.onBrand : theme.colors.text;
+  return (
+    <Press
+      testID={testID}
+      accessibilityLabel={title}
+      accessibilityState={{ disabled: !!disabled, busy }}
+      disabled={disabled}
+      onPress={() => run(onPress)}
+      style={[
+        styles.button,
+        { backgroundColor: primary ? theme.colors.brandFill : theme.colors.soft },
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      {busy ? <ActivityIndicator size="small" color={ink} /> : icon}
+      <Font
+        numberOfLines={1}
+        style={[theme.font.font16, theme.fontWeight.semibold, { color: ink }, styles.title, textStyle]}
+      >
+        {title}
+      </Font>
+    </Press>
+  );
+}
+
+interface IconButtonProps {
+  /** What a screen reader says. */
+  label: string;
+  onPress: () => unknown;
+  children: ReactNode;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** An icon of any size in the middle of a target that a finger hits. */
+export const IconButton = ({ label, style, ...rest }: IconButtonProps) => (
+  <Press
+    accessibilityLabel={label}
+    style={[styles.icon, rest.disabled && styles.disabled, style]}
+    {...rest}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    paddingHorizontal: 20,
+    borderRadius: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  title: { flexShrink: 1, textAlign: 'center' },
+  icon: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.45 },
+});

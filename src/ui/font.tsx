@@ -1,0 +1,25 @@
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+
+import { useTheme } from '@/theme/theme-provider';
+
+/**
+ * Every text of the app. It follows the theme, not the system's text size. There is one bold face, so any
+ * weight asks for it; the weight itself is taken out, or the system would thicken that face once more.
+ */
+export function Font({ style, ...rest }: TextProps) {
+  const { theme } = useTheme();
+  const { fontWeight, ...own } = StyleSheet.flatten<TextStyle>([
+    theme.font.font12,
+    theme.fontWeight.regular,
+    theme.fontColor.color5,
+    style,
+  ]);
+  return (
+    <Text
+      {...rest}
+      style={fontWeight ? { ...own, ...theme.fontWeight.semibold } : own}
+      allowFontScaling={false}
+      adjustsFontSizeToFit={false}
+    />
+  );
+}

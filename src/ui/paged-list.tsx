@@ -1,0 +1,92 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useLocalize } from '@/i18n/use-localize';
+import { useTheme } from '@/theme/theme-provider';
+
+import { Font } from './font';
+import { LoadFailed } from './load-failed';
+import { ScrollLoading } from './loading';
+import { LoadingAnimation } from './loading-animation';
+import { Press } from './press';
+import { PullDown } from './pull-down';
+import type { PagedRows } from './use-paged-list';
+
+export interface PagedListProps<Item> extends Omit<
+  FlashListProps<Item>,
+  | 'data'
+  | 'keyExtractor'
+  | 'onEndReached'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'ListEmptyComponent'
+  | 'ListHeaderComponent'
+> {
+  list: PagedRows<Item>;
+  /** What stands in a list without rows, usually an `EmptyState`. */
+  empty: ReactElement;
+  /** Scrolls with the rows. */
+  header?: ReactElement;
+  ref?: Ref<FlashListRef<Item>>;
+}
+
+/** The rows of `usePagedList`, with all that can happen to them: waiting, nothing there, failed, pulled down. */
+export function PagedList<Item>({ list, empty, header, ...rest }: PagedListProps<Item>) {
+  const { items, phase, idOf, reload, loadMore } = list;
+  const refreshing = phase === 'refreshing';
+  return (
+    <PullDown refreshing={refreshing} onPull={reload}>
+      {(pull) => (
+        <FlashList
+          onEndReachedThreshold={0.8}
+          showsVerticalScrollIndicator={false}
+          {...rest}
+          {...pull}
+          data={items}
+          keyExtractor={(item) => String(idOf(item))}
+          onEndReached={items.length ? () => void loadMore() : undefined}
+          ListHeaderComponent={
+            <>
+              <ScrollLoading isRefreshing={refreshing} />
+              {header}
+            </>
+          }
+          ListEmptyComponent={<NoRows list={list} empty={empty} />}
+          ListFooterComponent={<Foot list={list} />}
+        />
+      )}
+    </PullDown>
+  );
+}
+
+function NoRows<Item>({ list, empty }: { list: PagedRows<Item>; empty: ReactElement }) {
+  if (list.phase === 'firstFailed') return <LoadFailed onRetry={list.reload} />;
+  if (list.phase === 'idle') return empty;
+  if (list.phase === 'refreshing') return null;
+  return (
+    <View style={styles.waiting}>
+      <LoadingAnimation size={150} />
+    </View>
+  );
+}
+
+/** Below the last row: the next page on its way, or the way to ask for it once more. */
+function Foot<Item>({ list }: { list: PagedRows<Item> }) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  if (list.phase === 'more') return <ActivityIndicator color={theme.colors.brand} style={styles.foot} />;
+  if (list.phase !== 'moreFailed') return <View style={styles.end} />;
+  return (
+    <Press onPress={list.loadMore} style={styles.foot}>
+      <Font style={theme.fontColor.color6}>{localize('createPost.label1')}</Font>
+      <Font style={[theme.fontWeight.semibold, theme.fontColor.color1]}>{localize('dream.tryAgain')}</Font>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { alignItems: 'center', paddingVertical: 80 },
+  foot: { minHeight: 64, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  end: { height: 24 },
+});
