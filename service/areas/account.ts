@@ -1,0 +1,174 @@
+import {
+  checkUserStatusApi,
+  comfirmInvitationApi,
+  createKivoUserApi,
+  deleteUserApi,
+  getUserByEmailApi,
+  getUserInfoApi,
+  getUserMealApi,
+  setAppLanguageApi,
+  setOnboardingApi,
+  updateCurrentAppVersionApi,
+  updateInterestGenderApi,
+  updateUserAgeApi,
+  updateUserInfoApi,
+} from '../../src/core/api/user';
+import { answer, answerAccount, answerAnybody } from '../answer';
+import type { Area } from '../areas';
+import { list, text, whole } from '../input';
+import { balance, credit } from '../ledger';
+import { addPersona, personasOf } from '../records/personas';
+import { roles } from '../records/roles';
+import { emailUser, newUser, userReply, users } from '../records/users';
+import { refuse } from '../refusal';
+import { sameAddress } from '../sign-in/accounts';
+import { table, type State } from '../state';
+
+const BLOCKED_FOR = 7 * 24 * 3600_000;
+const WELCOME_HEARTS = 500;
+const INVITATION_HEARTS = 100;
+
+/** Addresses of deleted accounts, with the moment from which they may register again. */
+const blocked = table<{ until: number }>('blocked');
+
+function refuseBlocked(state: State, email: string, now: number) {
+  const block = blocked(state).get(sameAddress(email));
+  if (block && block.until > now) refuse(10015, 'This address can register again 7 days after its deletion.');
+}
+
+/** "mara.lind@..." is Mara. */
+const nameFrom = (email: string) => {
+  const letters = /^\p{L}+/u.exec(email)?.[0] ?? 'friend';
+  return letters[0]!.toUpperCase() + letters.slice(1);
+};
+
+/** 1 female, 2 male, 3 others. */
+const gender = (value: unknown) => [1, 2, 3].find((code) => code === whole(value));
+const genders = (value: unknown) => list(value).flatMap((one) => gender(one) ?? []);
+const age = (value: unknown) => (whole(value) >= 1 && whole(value) <= 100 ? whole(value) : undefined);
+
+const WORDS = { 1: 'Female', 2: 'Male', 3: 'Others' } as const;
+
+export const account: Area = {
+  answers: [
+    answerAnybody(checkUserStatusApi, ({ user_email }, { state, now }) => {
+      refuseBlocked(state, text(user_email), now);
+      return null;
+    }),
+
+    // Anybody may ask, so nobody learns more than that the address is taken.
+    answerAnybody(getUserByEmailApi, ({ email }, { state, now }) => {
+      refuseBlocked(state, text(email), now);
+      const user = emailUser(state, sameAddress(text(email)));
+      return user ? { user_email: user.user_email } : null;
+    }),
+
+    answerAccount(getUserInfoApi, (_body, call) => (call.user ? userReply(call.user, call) : null)),
+
+    answerAccount(
+      createKivoUserApi,
+      ({ device, language, timezone }, { state, account: { id, email }, now, user }) => {
+        refuseBlocked(state, email, now);
+        if (user) return null;
+        users(state).set(
+          id,
+          newUser({
+            id,
+            user_email: email,
+            user_name: nameFrom(email),
+            register_at: new Date(now).toISOString(),
+            device: text(device, 100),
+            language: text(language, 20),
+            timezone: text(timezone, 60),
+            // The first evening is a talk, not a row of offers.
+            chat_ad_group: 'B',
+          }),
+        );
+        credit(state, id, { key: 'welcome', amount: WELCOME_HEARTS, reason: 'Welcome gift', at: now });
+        return null;
+      },
+    ),
+
+    // Callers send their whole record: only what the profile editor and the sign-in may change is taken.
+    answer(updateUserInfoApi, (body, { user }) => {
+      const kept = (value: unknown, old: string, longest: number) =>
+        value === undefined || value === null ? old : text(value, longest);
+      user.user_name = text(body.userName, 40).trim() || user.user_name;
+      user.user_gender = gender(body.userGender) ?? user.user_gender;
+      user.user_avatar = kept(body.userAvatar, user.user_avatar, 200);
+      user.user_intro = kept(body.userIntro, user.user_intro, 500);
+      user.user_prompt = kept(body.userPrompt, user.user_prompt, 2000);
+      user.device = kept(body.device, user.device, 100);
+      user.timezone = kept(body.timezone, user.timezone, 60);
+      user.language = kept(body.language, user.language, 20);
+      return null;
+    }),
+
+    answer(getUserMealApi, (_body, { state, user }) => ({
+      meal_status: user.meal_status,
+      messages: balance(state, user.id),
+    })),
+
+    answer(setOnboardingApi, (body, { state, user, now }) => {
+      user.user_name = text(body.userName, 40).trim() || user.user_name;
+      user.user_gender = gender(body.userGender) ?? user.user_gender;
+      user.age = age(body.userAge) ?? user.age;
+      user.interest_gender = genders(body.interestGender);
+      // So that the first message can be sent without filling in a form.
+      if (personasOf(state, user.id).length) return null;
+      addPersona(state, {
+        userId: user.id,
+        persona_name: user.user_name,
+        persona_gender: WORDS[user.user_gender as keyof typeof WORDS] ?? '',
+        persona_avatar: '',
+        persona_prompt: '',
+        is_default: true,
+        created_at: now,
+      });
+      return null;
+    }),
+
+    answer(updateInterestGenderApi, ({ interestGender }, { user }) => {
+      user.interest_gender = genders(interestGender);
+      return null;
+    }),
+
+    answer(updateUserAgeApi, ({ userAge }, { user }) => {
+      user.age = age(userAge) ?? refuse(400, 'An age is a whole number from 1 to 100.');
+      return null;
+    }),
+
+    answer(setAppLanguageApi, ({ appLanguage }, { user }) => {
+      user.app_language = text(appLanguage, 20);
+      return null;
+    }),
+
+    answer(updateCurrentAppVersionApi, ({ currentAppVersion }, { user }) => {
+      user.app_version = text(currentAppVersion, 20);
+      return null;
+    }),
+
+    answer(deleteUserApi, (_body, { state, user, now, signOut }) => {
+      for (const role of roles(state).values()) if (role.creator_id === user.id) role.role_status = 'deleted';
+      blocked(state).set(user.user_email, { until: now + BLOCKED_FOR });
+      state.forget(user.id);
+      signOut(user.id);
+      return null;
+    }),
+
+    answer(comfirmInvitationApi, ({ invitationCode }, { state, user, now }) => {
+      const total = () => balance(state, user.id);
+      const code = text(invitationCode, 40).trim().toUpperCase();
+      const host = [...users(state).values()].find((other) => other.invite_code === code);
+      if (!code || !host || host.id === user.id)
+        return { status: 'invalid', toast_string: 'This invitation code is not valid.', total: total() };
+      if (user.be_invite_code)
+        return { status: 'invited', toast_string: 'You have already been invited.', total: total() };
+      user.be_invite_code = code;
+      const gift = { amount: INVITATION_HEARTS, at: now };
+      credit(state, user.id, { ...gift, key: 'invited', reason: 'Invitation' });
+      credit(state, host.id, { ...gift, key: `invited:${user.id}`, reason: 'Invited a friend' });
+      return { status: 'success', toast_string: `You received ${INVITATION_HEARTS} hearts.`, total: total() };
+    }),
+  ],
+};

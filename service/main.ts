@@ -1,0 +1,37 @@
+/**
+ * The local service: a stand-in for everything that the app talks to. It keeps its state in one file; delete
+ * `.data/` to begin afresh.
+ *
+ * - `areas/`: what the backend answers, one file for each subject. A new endpoint is one `answer(...)` there.
+ * - `records/`: what is remembered, as plain records in tables (`state.ts`); hearts are in the `ledger.ts`.
+ * - `sign-in/`: accounts and sessions, in the form of the hosted sign-in; people to sign in as without a password.
+ * - `sample/`: characters, creators and pictures; `writer.ts` says everything that a character says.
+ * - `test-door.ts`: how tests prepare and watch it, only with TEST_DOOR=1.
+ *
+ * Settings: PORT (4100), DATA_FILE (empty: nothing is kept), STATIC_DIR (an exported browser build to serve as well),
+ * TEST_DOOR, TEST_ACCOUNTS (0: no sign-in without a password).
+ */
+import { startService } from './service';
+
+const say = (line: string) => void process.stdout.write(`${line}\n`);
+
+async function main() {
+  const { PORT, DATA_FILE, STATIC_DIR, TEST_DOOR, TEST_ACCOUNTS } = process.env;
+  const service = await startService({
+    port: Number(PORT || 4100),
+    dataFile: DATA_FILE ?? '.data/service.json',
+    staticDir: STATIC_DIR ?? '',
+    testDoor: TEST_DOOR === '1',
+    testAccounts: TEST_ACCOUNTS !== '0',
+    say,
+  });
+  say(`Kivotalk service on ${service.url}`);
+  const stop = () => void service.close().then(() => process.exit());
+  process.once('SIGINT', stop);
+  process.once('SIGTERM', stop);
+}
+
+main().catch((problem: Error) => {
+  say(`The service did not start: ${problem.message}`);
+  process.exitCode = 1;
+});

@@ -1,0 +1,68 @@
+import { openConversation, talk } from './records/conversations';
+import { credit } from './ledger';
+import { addPersona } from './records/personas';
+import { fillSampleRoles, roles } from './records/roles';
+import { newUser, users } from './records/users';
+import { addAccount, accountOf } from './sign-in/accounts';
+import { people } from './sign-in/test-accounts';
+import type { State } from './state';
+
+const DAY = 24 * 3600_000;
+
+/** What the people of the account picker said so far; each line of talk goes to another character. */
+const TALKS = [
+  [
+    'Hi! I only meant to look in for a minute.',
+    'Tell me something nobody asks you about.',
+    'I will think about that tonight.',
+  ],
+  ['Rain again. What do you do on days like this?', 'That sounds better than my plan.'],
+  [
+    'I had the strangest dream, and you were in it.',
+    'You held a lantern and would not say where we were going.',
+  ],
+  ['Quick question before I sleep: tea or coffee?'],
+];
+
+/** Puts in whatever is missing: characters and their creators, and the people of the account picker. */
+export function fillSampleData(state: State, now: number) {
+  fillSampleRoles(state);
+  const open = [...roles(state).values()].filter((role) => role.role_status === 'public');
+  for (const [number, person] of people.entries()) {
+    if (accountOf(state, person.email) || !open.length) continue;
+    const account = addAccount(state, person.email, 'google', now);
+    account.confirmed_at = account.created_at;
+    const user = newUser({
+      id: account.id,
+      user_email: account.email,
+      user_name: person.name,
+      user_gender: person.gender,
+      age: person.age,
+      user_intro: person.intro,
+      register_at: new Date(now - 30 * DAY).toISOString(),
+    });
+    users(state).set(user.id, user);
+    credit(state, user.id, { key: 'welcome', amount: 500, reason: 'Welcome gift', at: now - 30 * DAY });
+    addPersona(state, {
+      userId: user.id,
+      persona_name: user.user_name.split(' ')[0]!,
+      persona_gender: '',
+      persona_avatar: '',
+      persona_prompt: person.intro,
+      is_default: true,
+      created_at: now - 30 * DAY,
+    });
+    for (const [index, lines] of TALKS.entries()) {
+      const role = open[(number * TALKS.length + index) % open.length]!;
+      const begin = now - (index + number / 4) * DAY - 3600_000;
+      const conversation = openConversation(state, {
+        role,
+        userId: user.id,
+        userName: user.user_name,
+        now: begin,
+      });
+      for (const [turn, said] of lines.entries()) talk(conversation, role, said, begin + (turn + 1) * 60_000);
+      conversation.total_score = lines.length * 4;
+    }
+  }
+}

@@ -1,0 +1,3 @@
+import type { SampleBanner } from './types';
+
+export const sampleBanners: SampleBanner[] = [];

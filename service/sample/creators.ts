@@ -1,0 +1,3 @@
+import type { SampleCreator } from './types';
+
+export const sampleCreators: SampleCreator[] = [];

@@ -1,0 +1,13 @@
+import type { SampleRole } from './types';
+
+type Written = Omit<SampleRole, 'role_status' | 'pictures' | 'voice_id' | 'show_recommend'> &
+  Partial<Pick<SampleRole, 'role_status' | 'voice_id' | 'show_recommend'>>;
+
+/** `name` is the name of the drawn portrait; a character with several pictures has "name-2", "name-3" ... too. */
+export const define = (name: string, role: Written, pictures = 1): SampleRole => ({
+  role_status: 'public',
+  voice_id: '',
+  show_recommend: false,
+  pictures: Array.from({ length: pictures }, (_, index) => `${name}${index ? `-${index + 1}` : ''}.webp`),
+  ...role,
+});

@@ -1,0 +1,3 @@
+import type { SampleRole } from './types';
+
+export const sampleRoles: SampleRole[] = [];

@@ -1,0 +1,147 @@
+import { randomInt } from 'node:crypto';
+
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+import { text } from '../input';
+import type { Service } from '../service';
+import {
+  accountOf,
+  accountReply,
+  accounts,
+  addAccount,
+  isPassword,
+  setPassword,
+  type Account,
+} from './accounts';
+import { openSession, renewSession, whoIs } from './sessions';
+import { readTestAccount, testAccounts } from './test-accounts';
+
+const CODE_LIFE = 10 * 60_000;
+const CODE_TRIES = 5;
+
+/** A refusal in the form that the client library reads. */
+class HostedError extends Error {
+  constructor(
+    readonly statusCode: number,
+    readonly errorCode: string,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+type Body = Record<string, unknown> | undefined;
+
+/** The hosted sign-in, in the wire form of its client library. */
+export function serveHostedSignIn(app: FastifyInstance, service: Service) {
+  const { state, clock } = service;
+
+  const sessionOf = (account: Account) => {
+    const { userId: _, ...session } = openSession(state, account, clock.now());
+    return { ...session, user: accountReply(account) };
+  };
+
+  const signedIn = (request: FastifyRequest) => {
+    const token = text(request.headers.authorization).replace(/^Bearer /i, '');
+    const account = whoIs(state, token, '', clock.now());
+    if (!account) throw new HostedError(403, 'bad_jwt', 'The access token is not valid.');
+    return account;
+  };
+
+  const grants: Record<string, (body: NonNullable<Body>) => unknown> = {
+    password({ email, password }) {
+      const account = accountOf(state, text(email));
+      if (!account || !isPassword(account, text(password)))
+        throw new HostedError(400, 'invalid_credentials', 'Invalid login credentials');
+      if (!account.confirmed_at) throw new HostedError(400, 'email_not_confirmed', 'Email not confirmed');
+      return sessionOf(account);
+    },
+    id_token({ provider, id_token }) {
+      const person = service.options.testAccounts && readTestAccount(state, text(id_token), clock.now());
+      if (provider !== 'google' || !person)
+        throw new HostedError(400, 'bad_id_token', 'The identity token is not valid.');
+      const account =
+        accountOf(state, person.email) ?? addAccount(state, person.email, 'google', clock.now());
+      account.provider = 'google';
+      account.confirmed_at ||= new Date(clock.now()).toISOString();
+      return sessionOf(account);
+    },
+    refresh_token({ refresh_token }) {
+      const renewed = renewSession(state, text(refresh_token), clock.now());
+      if (!renewed)
+        throw new HostedError(
+          400,
+          'refresh_token_not_found',
+          'Invalid Refresh Token: Refresh Token Not Found',
+        );
+      const { userId, ...session } = renewed;
+      return { ...session, user: accountReply(accounts(state).get(userId)!) };
+    },
+  };
+
+  if (service.options.testAccounts) app.get('/test-accounts', async () => testAccounts(state, clock.now()));
+
+  app.register(
+    async (hosted) => {
+      hosted.setErrorHandler((problem, _request, reply) => {
+        const { statusCode = 500, errorCode = 'unexpected_failure', message } = problem as HostedError;
+        return reply.code(statusCode).send({ code: statusCode, error_code: errorCode, msg: message });
+      });
+      hosted.addHook('onResponse', async () => state.changed());
+
+      hosted.post<{ Querystring: { grant_type?: string }; Body: Body }>('/token', async (request) => {
+        const kind = text(request.query.grant_type);
+        if (!Object.hasOwn(grants, kind))
+          throw new HostedError(400, 'validation_failed', 'Unknown grant type');
+        return grants[kind]!(request.body ?? {});
+      });
+
+      hosted.post<{ Body: Body }>('/otp', async ({ body }) => {
+        const email = text(body?.email);
+        if (!/^\S+@\S+$/.test(email.trim()))
+          throw new HostedError(400, 'validation_failed', 'Unable to validate email address: invalid format');
+        const known = accountOf(state, email);
+        if (!known && !body?.create_user)
+          throw new HostedError(422, 'otp_disabled', 'Signups not allowed for otp');
+        const account = known ?? addAccount(state, email, 'email', clock.now());
+        const code = String(randomInt(1_000_000)).padStart(6, '0');
+        account.code = { text: code, until: clock.now() + CODE_LIFE, tries: CODE_TRIES };
+        service.mail({
+          to: account.email,
+          subject: 'Your Kivotalk code',
+          text: `Your code is ${code}. It is good for ten minutes.`,
+          code,
+        });
+        return {};
+      });
+
+      hosted.post<{ Body: Body }>('/verify', async ({ body }) => {
+        const account = accountOf(state, text(body?.email));
+        const code = account?.code;
+        const isGood =
+          code && code.tries-- > 0 && code.until > clock.now() && code.text === text(body?.token);
+        if (!account || !isGood) throw new HostedError(403, 'otp_expired', 'Token has expired or is invalid');
+        account.code = undefined;
+        account.confirmed_at ||= new Date(clock.now()).toISOString();
+        return sessionOf(account);
+      });
+
+      hosted.get('/user', async (request) => accountReply(signedIn(request)));
+
+      hosted.put<{ Body: Body }>('/user', async (request) => {
+        const account = signedIn(request);
+        const password = text(request.body?.password);
+        if (password.length < 6)
+          throw new HostedError(422, 'weak_password', 'Password should be at least 6 characters.');
+        setPassword(account, password);
+        return accountReply(account);
+      });
+
+      hosted.post('/logout', async (request, reply) => {
+        service.signOut(signedIn(request).id);
+        return reply.code(204).send();
+      });
+    },
+    { prefix: '/auth/v1' },
+  );
+}

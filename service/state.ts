@@ -1,0 +1,76 @@
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+
+type Rows = Map<string, unknown>;
+
+/**
+ * Everything that the service remembers: tables of plain records, found by their id.
+ * Kept in one file between runs; without a file it lives as long as the service.
+ */
+export class State {
+  private tables = new Map<string, Rows>();
+  private pending?: NodeJS.Timeout;
+
+  constructor(
+    private file = '',
+    private say: (line: string) => void = () => {},
+  ) {
+    if (file) this.load();
+  }
+
+  rows(table: string): Rows {
+    let rows = this.tables.get(table);
+    if (!rows) this.tables.set(table, (rows = new Map()));
+    return rows;
+  }
+
+  clear() {
+    this.tables.clear();
+    this.changed();
+  }
+
+  /** Removes what belongs to somebody: rows under the user's id and rows whose `userId` it is. */
+  forget(userId: string) {
+    for (const rows of this.tables.values()) {
+      rows.delete(userId);
+      for (const [id, row] of rows) if ((row as { userId?: string }).userId === userId) rows.delete(id);
+    }
+    this.changed();
+  }
+
+  /** Called after every answered call; work that runs by itself says so too. Many changes make one write. */
+  changed() {
+    if (this.file) this.pending ??= setTimeout(this.save, 300);
+  }
+
+  /** Written whole under another name first: a stop half-way leaves the old file as it was. */
+  save = () => {
+    if (!this.file) return;
+    clearTimeout(this.pending);
+    this.pending = undefined;
+    const tables = [...this.tables].map(([name, rows]) => [name, [...rows]]);
+    writeFileSync(`${this.file}.new`, JSON.stringify(tables));
+    renameSync(`${this.file}.new`, this.file);
+  };
+
+  private load() {
+    mkdirSync(dirname(this.file), { recursive: true });
+    try {
+      const tables = JSON.parse(readFileSync(this.file, 'utf8')) as [string, [string, unknown][]][];
+      this.tables = new Map(tables.map(([name, rows]) => [name, new Map(rows)]));
+    } catch (problem) {
+      if ((problem as NodeJS.ErrnoException).code === 'ENOENT') return;
+      renameSync(this.file, `${this.file}.broken`);
+      this.say(`${this.file} could not be read. It is kept as ${this.file}.broken; starting afresh.`);
+    }
+  }
+}
+
+/**
+ * Declares a table where its records are understood: `export const users = table<User>('users')`,
+ * then `users(state).get(id)`. Rows are changed in place. A row of somebody carries `userId`.
+ */
+export const table =
+  <Row>(name: string) =>
+  (state: State) =>
+    state.rows(name) as Map<string, Row>;

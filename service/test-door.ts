@@ -1,0 +1,122 @@
+import type { FastifyInstance } from 'fastify';
+
+import type { Call } from './answer';
+import type { Area } from './areas';
+import { list, text, whole } from './input';
+import type { Rule } from './interference';
+import { balance, credit } from './ledger';
+import { conversations, newMessage, openConversation, talk, type Message } from './records/conversations';
+import { roles } from './records/roles';
+import { newUser, userReply, users, type User } from './records/users';
+import { refuse, Refusal } from './refusal';
+import type { Service } from './service';
+import { accountOf, addAccount, setPassword } from './sign-in/accounts';
+
+type Body = Record<string, unknown>;
+export type DoorCall = (body: Body, service: Service, call: Call) => unknown;
+
+const isThisMachine = (address = '') => /^(::1|(::ffff:)?127\.\d+\.\d+\.\d+)$/.test(address);
+
+export function userNamed({ userId }: Body, { state }: Service): User {
+  return users(state).get(text(userId)) ?? refuse(404, `There is no user "${text(userId)}".`);
+}
+
+/** Makes or changes an e-mail user who needs no onboarding. */
+function makeUser({ email, password, messages, ...fields }: Body, { state, clock }: Service, call: Call) {
+  const now = clock.now();
+  const account = accountOf(state, text(email)) ?? addAccount(state, text(email), 'email', now);
+  account.confirmed_at ||= new Date(now).toISOString();
+  if (password) setPassword(account, text(password));
+  const user =
+    users(state).get(account.id) ??
+    newUser({
+      id: account.id,
+      user_email: account.email,
+      user_name: account.email.split('@')[0]!,
+      age: 25,
+      register_at: new Date(now).toISOString(),
+    });
+  for (const name of Object.keys(fields))
+    if (name === 'id' || !(name in user)) refuse(400, `A user has no field "${name}" to set.`);
+  users(state).set(user.id, Object.assign(user, fields));
+  if (messages !== undefined) {
+    const amount = whole(messages) - balance(state, user.id);
+    credit(state, user.id, { key: `test:${crypto.randomUUID()}`, amount, reason: 'Test', at: now });
+  }
+  return userReply(user, call);
+}
+
+/** A conversation of so many messages, or of the given ones: texts, or records with `role` and `content`. */
+function seedChat(body: Body, service: Service) {
+  const { state, clock } = service;
+  const user = userNamed(body, service);
+  const role = roles(state).get(text(body.roleId)) ?? refuse(404, 'There is no such character.');
+  const now = clock.now();
+  const conversation = openConversation(state, { role, userId: user.id, userName: user.user_name, now });
+  if (Array.isArray(body.messages))
+    conversation.messages = list(body.messages).map((given, index): Message => {
+      const fields = typeof given === 'string' ? { content: given } : (given as Partial<Message>);
+      const made = newMessage(
+        fields.role ?? (index % 2 ? 'char' : 'user'),
+        text(fields.content),
+        now + index,
+      );
+      return { ...made, ...fields };
+    });
+  else {
+    const wanted = whole(body.messages, 1);
+    while (conversation.messages.length < wanted) {
+      const turn = conversation.messages.length;
+      talk(conversation, role, `This is what I say at turn ${turn}.`, now + turn);
+    }
+    conversation.messages.length = Math.min(conversation.messages.length, wanted);
+  }
+  return { conv_id: conversation.id };
+}
+
+const calls: Record<string, DoorCall> = {
+  reset: (_body, service) => service.reset(),
+  user: makeUser,
+  chat: seedChat,
+  next: (body, { interference }) => interference.next(body as unknown as Rule),
+  hold: ({ path }, { interference }) => interference.hold(text(path)),
+  release: ({ path }, { interference }) => interference.release(text(path)),
+  clock: ({ advance }, { clock }) => clock.advance(whole(advance)),
+  calls: ({ path }, { interference }) => interference.calls.filter((call) => !path || call.path === path),
+  mail: ({ to }, { mails }) => mails.filter((mail) => mail.to === text(to).trim().toLowerCase()),
+  received: ({ kind }, { received }) => (kind === 'reports' ? received.reports : received.events),
+  socket({ userId, event, data }, { state, socket }) {
+    // A new diary entry is the one thing that makes a conversation unread.
+    const conversation = conversations(state).get(text((data as Body | undefined)?.conv_id));
+    if (event === 'updateDiary' && conversation) conversation.is_read = false;
+    socket.emitTo(text(userId), text(event), data);
+  },
+};
+
+/**
+ * Lets tests prepare and watch the service: POST, JSON in and out, under "/test-door/".
+ * Areas add kinds of `seed` and calls of their own. Nobody but this machine gets in, and no web page of another host.
+ */
+export function openTestDoor(app: FastifyInstance, service: Service, areas: Area[]) {
+  const seeds = Object.assign({}, ...areas.map((area) => area.seeds)) as Record<string, DoorCall>;
+  const seed: DoorCall = (body, _service, call) => {
+    const kind = text(body.kind);
+    if (!Object.hasOwn(seeds, kind))
+      refuse(404, `Nothing seeds "${kind}". There is: ${Object.keys(seeds).join(', ')}`);
+    return seeds[kind]!(body, service, call);
+  };
+  const all: Record<string, DoorCall> = Object.assign({}, calls, { seed }, ...areas.map((area) => area.door));
+
+  for (const [name, run] of Object.entries(all))
+    app.post<{ Body: Body | null }>(`/test-door/${name}`, async (request, reply) => {
+      const { origin, host } = request.headers;
+      if (!isThisMachine(request.ip) || (origin && new URL(origin).host !== host))
+        return reply.code(403).send();
+      try {
+        return (await run(request.body ?? {}, service, service.callOf(request))) ?? {};
+      } catch (problem) {
+        if (problem instanceof Refusal) return reply.code(problem.code).send({ msg: problem.message });
+        throw problem;
+      }
+    });
+}

@@ -1,0 +1,9 @@
+const { TestEnvironment } = require('jest-environment-node');
+
+/** The app's test set-up replaces `fetch` by one that never answers; the service's tests need the real one. */
+module.exports = class extends TestEnvironment {
+  async setup() {
+    await super.setup();
+    this.global.nodeFetch = fetch;
+  }
+};

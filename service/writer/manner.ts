@@ -1,0 +1,12 @@
+/** How somebody carries themselves; decides which sentences they use. */
+export const TEMPERS = ['gentle', 'playful', 'proud', 'dreamy', 'gruff', 'curious'] as const;
+export type Temper = (typeof TEMPERS)[number];
+
+/** What a character brings of its own to the writer's sentences. */
+export type Manner = {
+  temper: Temper;
+  /** Small actions in the third person, without asterisks: "pours two cups of tea". */
+  gestures: string[];
+  /** Whole first-person sentences out of the character's life, true at any moment. */
+  tales: string[];
+};
