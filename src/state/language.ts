@@ -1,6 +1,18 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { currentLocale } from '@/i18n/translator';
+import { APP_LANGUAGE } from '@/core/storage-keys';
+import { chooseLocale } from '@/i18n/locale-choice';
+import { currentLocale, setLocale } from '@/i18n/translator';
+import { preferredLocales } from '@/platform/device';
+import { storage } from '@/platform/storage';
+
+/** Before the store is there, so that the first frame and the first request already speak the right language. */
+export function restoreLocale() {
+  const { locale, store } = chooseLocale(storage.get(APP_LANGUAGE), preferredLocales());
+  if (store) storage.set(APP_LANGUAGE, locale);
+  setLocale(locale);
+}
+restoreLocale();
 
 const slice = createSlice({
   name: 'language',
