@@ -1,9 +1,19 @@
+import { readdirSync } from 'node:fs';
+
 import { expect, test } from './kivotalk';
-import { routes } from './routes';
+import { filled, PAGE_NAMES } from './routes';
 
-const nobody = '00000000-0000-4000-8000-000000000000';
+test('every route file has its line in the table', () => {
+  const files = readdirSync('src/app', { recursive: true, encoding: 'utf8' }).filter((file) =>
+    /(^|\/)[^_+][^/]*\.tsx$/.test(file),
+  );
+  const addresses = files.map((file) =>
+    `/${file.replace(/\.tsx$/, '')}`.replace(/(.)\/index$/, '$1').replace(/^\/index$/, '/'),
+  );
+  expect(addresses.sort()).toEqual(Object.keys(PAGE_NAMES).sort());
+});
 
-for (const { address, pageName } of routes({ roleId: nobody, uid: nobody })) {
+for (const [address, pageName] of Object.entries(PAGE_NAMES)) {
   test(`opens ${address}`, async ({ page, signedIn, door }) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
@@ -11,7 +21,7 @@ for (const { address, pageName } of routes({ roleId: nobody, uid: nobody })) {
       if (message.type() === 'error') errors.push(message.text());
     });
     await signedIn();
-    await page.goto(address);
+    await page.goto(filled(address, await door('sample')));
     await expect(page.locator('#root')).not.toBeEmpty();
     if (pageName) {
       // The page's name is sent as an event. Rows wait ten seconds for company, unless the page is left.

@@ -1,19 +1,90 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+/** Every address of the app with the name under which analytics knows its page; three pages tell it themselves. */
+export const PAGE_NAMES: Record<string, string | undefined> = {
+  '/': 'AppTourist',
+  '/(tabs)': 'AppIndex',
+  '/(tabs)/chat-history': 'ChatHistory',
+  '/(tabs)/community': 'AppCommunity',
+  '/(tabs)/create': 'AppCreate',
+  '/(tabs)/profile': 'AppProfile',
+  '/activity-detail': 'ActivityDetail',
+  '/activity-festival': 'ActivityFestival',
+  '/activity-review': 'ActivityReview',
+  '/activity-share': 'ActivityShare',
+  '/activity-text': 'ActivityDetailText',
+  '/afinity-level': 'AppAfinityLevel',
+  '/boarding-gender': 'AppBoardingGender',
+  '/boarding-notify': 'AppBoardingNotify',
+  '/boarding-options': 'AppBoardingOptions',
+  '/boarding-tochat': 'AppBoardingToChat',
+  '/chat/[roleId]': 'AppChat',
+  '/community-guide': 'AppCommunityGuide',
+  '/community-remind': 'AppCommunityRemind',
+  '/connection': 'AppConnection',
+  '/conversation': 'AppConversation',
+  '/cost-history': 'AppCostHistory',
+  '/create-persona': 'AppCreatePersona',
+  '/create-post': 'AppCreatePost',
+  '/creator-center': 'AppCreatorCenterPoster',
+  '/creator-guide': 'AppCreatorGuide',
+  '/creator-poster': 'AppCreatorCenter',
+  '/custom-activity': 'AppCustomActivity',
+  '/diary-detail': 'AppDiaryDetail',
+  '/dream-detail': 'AppDreamDetail',
+  '/dream-history': 'AppDreamHistory',
+  '/dream-index': 'AppDreamIndex',
+  '/dream-start': 'AppDreamStart',
+  '/edit-profile': 'AppEditProfile',
+  '/email': 'AppEmail',
+  '/faq-detail': 'AppFAQDetail',
+  '/faq-lists': 'AppFAQLists',
+  '/favorites': 'AppFavorites',
+  '/favorites-messages-detail': 'AppFavoritesMessageDetail',
+  '/follow': 'AppFollow',
+  '/form': 'AppForm',
+  '/forum-create': 'AppForumCreate',
+  '/forum-index': 'AppForumIndex',
+  '/forum-note-detail': 'AppForumNoteDetail',
+  '/forum-note-publish': 'AppForumNotePublish',
+  '/forum-notes': 'AppForumNotes',
+  '/forum-options': 'AppForumOptions',
+  '/gender-preference': 'AppGenderPreference',
+  '/inner-thought-detail': 'AppInnerThoughtDetail',
+  '/inner-thoughts': 'AppInnerThoughts',
+  '/invite-conn': 'AppInviteConn',
+  '/language-setting': 'AppLanguageSetting',
+  '/login': 'AppLogin',
+  '/memory-index': 'AppMemory',
+  '/memory-post': 'AppMemoryPost',
+  '/messages': 'AppMessages',
+  '/notification': 'AppNotification',
+  '/notification-details': 'AppNotificationDetails',
+  '/persona': 'AppPersona',
+  '/phone-browser': 'AppPhoneBrowser',
+  '/phone-history': 'AppPhoneHistory',
+  '/phone-index': 'AppPhoneIndex',
+  '/phone-maps': 'AppPhoneMaps',
+  '/phone-message': 'AppPhoMeAppPhoneMessage',
+  '/phone-message-detail': 'AppPhoneMessageDetail',
+  '/phone-notes': 'AppPhoneNotes',
+  '/phone-wallet': 'AppPhoneBills',
+  '/policy': undefined,
+  '/post-detail': 'AppPostDetail',
+  '/post-trending': 'AppPostTrending',
+  '/report': 'AppReport',
+  '/role-chat-history': 'AppRoleChatHistory',
+  '/role-drafts': 'AppRoleDrafts',
+  '/role/[roleId]': 'AppRole',
+  '/search': 'AppSearch',
+  '/service': undefined,
+  '/settings': 'AppSettings',
+  '/submission': 'AppSubmission',
+  '/survey': 'AppSurvey',
+  '/ugc': 'AppUgc',
+  '/ugc-guide': 'AppUgcGuide',
+  '/user/[uid]': 'AppUser',
+  '/webview': undefined,
+};
 
-export interface Route {
-  address: string;
-  pageName?: string;
-}
-
-/** Every route file of the app with its address; `ids` fill the parameters, such as `roleId`. */
-export function routes(ids: Record<string, string>, folder = 'src/app', path = ''): Route[] {
-  return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
-    const name = entry.name.replace(/\.tsx$/, '');
-    if (entry.isDirectory()) return routes(ids, join(folder, name), `${path}/${name}`);
-    if (/^[_+]/.test(name)) return [];
-    const segment = name === 'index' ? '' : `/${name.replace(/^\[(.*)\]$/, (_, id: string) => ids[id] ?? id)}`;
-    const pageName = /pageName="(\w+)"/.exec(readFileSync(join(folder, entry.name), 'utf8'))?.[1];
-    return [{ address: `${path}${segment}` || '/', pageName }];
-  });
-}
+/** An address that can be opened: `ids` fill the parameters, such as `roleId`. */
+export const filled = (address: string, ids: Record<string, string>) =>
+  address.replace(/\[(\w+)\]/, (_, name: string) => ids[name]!);

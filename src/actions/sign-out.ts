@@ -6,6 +6,7 @@ import {
   APP_CLIENT_UNIQUE_KEY,
   CHAT_PREFIX,
   KIVOTALK_USER_INFO_KEY,
+  UNSENT_ONBOARDING,
 } from '@/core/storage-keys';
 import { storage } from '@/platform/storage';
 import { resetStore, saveStore, store } from '@/state/store';
@@ -31,7 +32,7 @@ export function signOut(reason: SignOutReason = 'chosen') {
     endSession,
     () => store.dispatch(setIsLogout(true)),
     leaveToLogin,
-    () => storage.remove(KIVOTALK_USER_INFO_KEY),
+    () => storage.remove(KIVOTALK_USER_INFO_KEY, UNSENT_ONBOARDING),
     () => storage.remove(...storage.keys().filter((key) => key.startsWith(CHAT_PREFIX))),
     // Who signs in here next is most likely the same person: the service may want to know how they did it before.
     () => reason !== 'chosen' && storage.remove(APP_CLIENT_UNIQUE_KEY, APP_AUTH_METHOD),

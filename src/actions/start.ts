@@ -4,6 +4,7 @@ import { setSender } from '@/core/endpoint';
 import { request, setSessionEndHandler } from '@/core/request';
 import { sessionNumber, supabase } from '@/core/session';
 import { onAppState } from '@/platform/app-state';
+import { setCrashUser } from '@/platform/crash-reports';
 import { settings } from '@/platform/settings';
 import { updateAdvertiseConfig } from '@/state/advertise';
 import { getActivityPageConfigAction, getAppConfigAction, getPersonalityConfigAction } from '@/state/config';
@@ -26,10 +27,11 @@ export async function loadConfiguration() {
 function followUser() {
   let userId = store.getState().user.user?.id;
   store.subscribe(() => {
-    const { user, config } = store.getState();
+    const { config, user } = store.getState();
     if (user.user?.id === userId) return;
     userId = user.user?.id;
     void setUserId(userId);
+    setCrashUser(user.user ? { id: user.user.id, email: user.user.user_email } : null);
     if (userId && (loadedIn !== sessionNumber() || !config.isLoaded)) void loadConfiguration();
   });
 }

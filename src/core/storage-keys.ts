@@ -9,6 +9,8 @@ export const APP_AUTH_METHOD = 'X-Auth-Method';
 export const ON_BOARDING_TEST = 'on_boarding_test';
 export const ON_BOARDING_ENABLE_NOTIFICATION = 'on_boarding_enable_notification';
 export const ON_BOARDING_APPLE_USERNAME = 'on_boarding_apple_username';
+/** The onboarding answers until the service has them. */
+export const UNSENT_ONBOARDING = 'unsent_onboarding';
 export const APP_LANGUAGE = 'app_language';
 export const APP_THEME = 'app_theme';
 export const GENDER_KEY = 'gender_key';

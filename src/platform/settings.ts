@@ -43,6 +43,8 @@ export const settings = {
   /** Vendor services: each is off while its setting is missing. */
   sentryDsn: text(process.env.EXPO_PUBLIC_SENTRY_DSN),
   googleClientId: text(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID),
+  /** Browser build only: "Continue With Google" offers the local service's test people. */
+  testAccounts: text(process.env.EXPO_PUBLIC_TEST_ACCOUNTS) === '1',
   admobAppId: text(process.env.EXPO_PUBLIC_ADMOB_APP_ID),
   firebase: text(process.env.EXPO_PUBLIC_FIREBASE) === '1',
   /** The app's project at the push service. */

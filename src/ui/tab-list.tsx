@@ -45,7 +45,7 @@ export function tabOffset(widths: readonly number[], index: number, bar: number)
 }
 
 /** A row of text tabs. The screen owns which one is active. */
-export function TabList<Item extends TabItem>(props: TabListProps<Item>) {
+export function TabList<Item extends TabItem>({ ref, ...props }: TabListProps<Item>) {
   const { tabList, tabType, onTabClick, showLine = true, showShadow = true } = props;
   const { theme } = useTheme();
   const row = useRef<ScrollView>(null);
@@ -58,7 +58,7 @@ export function TabList<Item extends TabItem>(props: TabListProps<Item>) {
     onTabClick(item, index);
     scrollToIndex(index);
   };
-  useImperativeHandle(props.ref, () => ({ handleTabPress, scrollToIndex }));
+  useImperativeHandle(ref, () => ({ handleTabPress, scrollToIndex }));
 
   return (
     <View

@@ -20,3 +20,8 @@ export interface InConversation extends ByUser {
 
 /** An empty object; a call without an argument sends one too. */
 export type NoFields = Record<string, never> | undefined;
+
+/** How lists are sent. */
+export interface Items<Row> {
+  items: Row[];
+}

@@ -1,10 +1,13 @@
 import { post } from '../endpoint';
-import type { ByUser, NoFields, Paging } from './fields';
+import type { CreatorRow } from './creator-records';
+import type { ByUser, Items, NoFields, Paging } from './fields';
+import type { Banner, RoleCard, RoleDetail } from './role-records';
 
 // Lists and searches
-export const getRoleInfoApi = post<{ roleId: string; userId?: string; with_similar_roles?: boolean }>(
-  '/api/go/role/get_role_info',
-);
+export const getRoleInfoApi = post<
+  { roleId: string; userId?: string; with_similar_roles?: boolean },
+  RoleDetail
+>('/api/go/role/get_role_info');
 export const searchRolesApi = post<
   ByUser &
     Paging & {
@@ -14,7 +17,8 @@ export const searchRolesApi = post<
       tags: string[];
       source: 'square' | 'search';
       language: string;
-    }
+    },
+  Items<RoleCard> & { total: number }
 >('/api/app/role/searchRolesApi');
 export const searchMyRolesApi = post<ByUser & Paging & { searchContent: string }>(
   '/api/app/role/searchMyRolesApi',
@@ -22,12 +26,17 @@ export const searchMyRolesApi = post<ByUser & Paging & { searchContent: string }
 export const searchTalkedRoleApi = post<(ByUser & Paging & { searchContent: string }) | undefined>(
   '/api/go/role/search_talked_role',
 );
-export const getFollowedCreatorRoleListApi = post<ByUser & Paging>(
-  '/api/go/role/get_followed_creator_role_list',
-);
+export const getFollowedCreatorRoleListApi = post<
+  ByUser & Paging,
+  Items<RoleCard> & { recommends?: CreatorRow[] }
+>('/api/go/role/get_followed_creator_role_list');
 export const getFavouriteRoleListApi = post<ByUser>('/api/app/role/getFavouriteRoleListApi');
-export const getRoleRankingApi = post<ByUser & { time: string }>('/api/go/role/get_role_ranking');
-export const getKeywordConfigApi = post<undefined>('/api/app/role/getKeywordConfigApi', { body: () => ({}) });
+export const getRoleRankingApi = post<ByUser & { time: string }, Items<RoleCard>>(
+  '/api/go/role/get_role_ranking',
+);
+export const getKeywordConfigApi = post<undefined, { data: string[] }>('/api/app/role/getKeywordConfigApi', {
+  body: () => ({}),
+});
 export const collectRoleApi = post<ByUser & { roleId: string; action: 'collect' | 'uncollect' }>(
   '/api/app/role/collectRoleApi',
 );
@@ -79,7 +88,7 @@ interface BannerRoles extends Paging {
   sort: string;
 }
 
-export const getBannerApi = post<NoFields>('/api/go/role/get_banner');
+export const getBannerApi = post<NoFields, Items<Banner>>('/api/go/role/get_banner');
 export const getBannerRoleApi = post<BannerRoles | undefined>('/api/go/role/get_banner_role');
 export const getBannerRoleV2Api = post<(BannerRoles & { tabType: string }) | undefined>(
   '/api/go/role/get_banner_role_v2',

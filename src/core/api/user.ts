@@ -2,7 +2,9 @@ import { timeZone } from '@/platform/time-zone';
 
 import type { UserInfo } from '../cached-user';
 import { post } from '../endpoint';
-import type { ByUser, NoFields, Paging, Zoned } from './fields';
+import type { CreatorProfile, CreatorRankEntry, CreatorRow } from './creator-records';
+import type { ByUser, Items, NoFields, Paging, Zoned } from './fields';
+import type { RoleCard } from './role-records';
 
 type Gender = string | number;
 
@@ -21,7 +23,7 @@ export const getUserMealApi = post<ByUser & Partial<Zoned>, Pick<UserInfo, 'meal
   '/api/app/user/getUserMealApi',
   { body: inThisZone },
 );
-export const getUserProfileInfoApi = post<ByUser & { targetUserId: string }>(
+export const getUserProfileInfoApi = post<ByUser & { targetUserId: string }, CreatorProfile>(
   '/api/app/user/getUserProfileInfoApi',
 );
 /** Takes the account's record of the hosted sign-in as well, which is why further fields are welcome. */
@@ -67,11 +69,17 @@ export const followUserApi = post<ByUser & { targetUserId: string; action: 'foll
 export const blockUserApi = post<ByUser & { blockUserId: string; action: 'block' }>(
   '/api/app/user/blockUser',
 );
-export const getFollowedCreatorListApi = post<ByUser & Paging>('/api/go/user/get_followed_creator_list');
+export const getFollowedCreatorListApi = post<ByUser & Paging, Items<CreatorRow>>(
+  '/api/go/user/get_followed_creator_list',
+);
 export const getUserProfileRoleCardListApi = post<
-  ByUser & Paging & { targetUserId: string; type: 'role-created' | 'role-collected' }
+  ByUser & Paging & { targetUserId: string; type: 'role-created' | 'role-collected' },
+  Items<RoleCard>
 >('/api/app/user/getUserProfileRoleCardListApi');
-export const getUserRankingApi = post<{ type: string }>('/api/go/user/get_user_ranking');
+export const getUserRankingApi = post<
+  { type: string },
+  Items<CreatorRankEntry> & { self?: CreatorRankEntry }
+>('/api/go/user/get_user_ranking');
 
 // The creator's own figures
 export const getUserOverviewApi = post<NoFields>('/api/go/user/get_user_overview');

@@ -6,7 +6,8 @@ import { I18nManager, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 
-import { loadConfiguration } from '@/actions/start';
+import { loadConfiguration, startCore } from '@/actions/start';
+import { withCrashReports } from '@/platform/crash-reports';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { store } from '@/state/store';
 import { ThemeProvider } from '@/theme/theme-provider';
@@ -40,7 +41,9 @@ if (I18nManager.isRTL) {
   I18nManager.forceRTL(false);
 }
 
-export function RootLayout() {
+startCore();
+
+export const RootLayout = withCrashReports(function RootLayout() {
   useFonts({
     'OpenSans-Regular': require('@expo-google-fonts/open-sans/400Regular/OpenSans_400Regular.ttf'),
     'OpenSans-Italic': require('@expo-google-fonts/open-sans/400Regular_Italic/OpenSans_400Regular_Italic.ttf'),
@@ -72,6 +75,6 @@ export function RootLayout() {
       </Provider>
     </GestureHandlerRootView>
   );
-}
+});
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

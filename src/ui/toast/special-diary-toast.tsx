@@ -7,21 +7,25 @@ import { IconCrush, IconLover, IconNormal, IconPartner } from '../diary-icons';
 import { Font } from '../font';
 import { Press } from '../press';
 
-const ICONS = { normal: IconNormal, crush: IconCrush, lover: IconLover, partner: IconPartner };
-
-const iconOf = (type?: string) =>
-  type && Object.hasOwn(ICONS, type) ? ICONS[type as keyof typeof ICONS] : undefined;
+function LevelIcon({ type }: { type?: string }) {
+  const { theme } = useTheme();
+  const size = { width: 24, height: 24 };
+  if (type === 'normal') return <IconNormal {...size} color={theme.fontColor.color1.color} />;
+  if (type === 'crush') return <IconCrush {...size} />;
+  if (type === 'lover') return <IconLover {...size} />;
+  if (type === 'partner') return <IconPartner {...size} />;
+  return null;
+}
 
 /** A character has left a special diary page for the user. */
 export function SpecialDiaryToast({ diary_type, toDetail }: { diary_type?: string; toDetail?: () => void }) {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const Level = iconOf(diary_type);
   return (
     <Press onPress={toDetail} style={[styles.frame, theme.background.background4]}>
       <View style={[styles.panel, theme.background.background1]}>
         <View style={styles.message}>
-          {Level && <Level width={24} height={24} color={theme.fontColor.color1.color} />}
+          <LevelIcon type={diary_type} />
           <View style={styles.texts}>
             <Font style={[theme.font.font14, theme.fontWeight.semibold, theme.fontColor.color1]}>
               {localize('diaryDetail.congratulations')}
