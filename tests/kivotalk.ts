@@ -4,8 +4,25 @@ import { createServer, type AddressInfo } from 'node:net';
 
 import { test as base, type Page } from '@playwright/test';
 
+import type { SeenCall } from '../service/interference';
+import type { Report } from '../service/received';
+import type { Mail } from '../service/service';
+import type { EventRow } from '../src/core/track-queue';
+
+interface Replies {
+  user: { id: string; user_email: string; user_name: string; messages: number; invite_code: string };
+  sample: { roleId: string; uid: string };
+  chat: { conv_id: string };
+  mail: Mail[];
+  calls: SeenCall[];
+  received: (Partial<EventRow> & Partial<Report>)[];
+}
+
 /** Everything that the service's test door can do, see `service/test-door.ts`. */
-export type Door = (call: string, body?: object) => Promise<any>;
+export interface Door {
+  <Name extends keyof Replies>(call: Name, body?: object): Promise<Replies[Name]>;
+  <Reply = unknown>(call: string, body?: object): Promise<Reply>;
+}
 
 interface Person {
   id: string;
@@ -16,7 +33,7 @@ interface Person {
 interface Kivotalk {
   door: Door;
   /** Makes a person who needs no onboarding and signs them in, as after a restart of the app. */
-  signedIn: (fields?: object) => Promise<Person>;
+  signedIn: (fields?: { email?: string; [field: string]: unknown }) => Promise<Person>;
 }
 
 async function freePort(): Promise<number> {
@@ -33,7 +50,13 @@ export const test = base.extend<Kivotalk, { address: string }>({
     async ({}, provide) => {
       const port = await freePort();
       const service = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'service/main.ts'], {
-        env: { ...process.env, PORT: String(port), DATA_FILE: '', STATIC_DIR: process.env.STATIC_DIR ?? 'dist/web', TEST_DOOR: '1' },
+        env: {
+          ...process.env,
+          PORT: String(port),
+          DATA_FILE: '',
+          STATIC_DIR: process.env.STATIC_DIR ?? 'dist/web',
+          TEST_DOOR: '1',
+        },
         stdio: ['ignore', 'pipe', 'inherit'],
       });
       await once(service.stdout, 'data');
@@ -45,7 +68,7 @@ export const test = base.extend<Kivotalk, { address: string }>({
   ],
   baseURL: ({ address }, provide) => provide(address),
   door: async ({ address }, provide) => {
-    const door: Door = async (call, body = {}) => {
+    const door: Door = async (call: string, body = {}) => {
       const reply = await fetch(`${address}/test-door/${call}`, {
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },
@@ -59,8 +82,7 @@ export const test = base.extend<Kivotalk, { address: string }>({
     await provide(door);
   },
   signedIn: async ({ page, door, address }, provide) => {
-    await provide(async (fields = {}) => {
-      const email = 'ann@example.com';
+    await provide(async ({ email = 'ann@example.com', ...fields } = {}) => {
       const password = 'a long password';
       const user = await door('user', { email, password, ...fields });
       const session = await fetch(`${address}/auth/v1/token?grant_type=password`, {
@@ -94,8 +116,9 @@ const SEEN = {
 /** Puts texts into the device store before the app starts for the first time. */
 export async function keep(page: Page, texts: Record<string, string>) {
   await page.addInitScript((entries) => {
-    if (sessionStorage.getItem('prepared')) return;
-    sessionStorage.setItem('prepared', '1');
+    const mark = `prepared ${Object.keys(entries).join()}`;
+    if (sessionStorage.getItem(mark)) return;
+    sessionStorage.setItem(mark, '1');
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
   }, texts);
 }

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 
-import { expect, test } from './kivotalk';
+import { expect, test, type Door } from './kivotalk';
 import { filled, PAGE_NAMES } from './routes';
 
 test('every route file has its line in the table', () => {
@@ -33,9 +33,8 @@ for (const [address, pageName] of Object.entries(PAGE_NAMES)) {
   });
 }
 
-async function eventNames(door: (call: string, body: object) => Promise<unknown>) {
-  const rows = (await door('received', { kind: 'events' })) as { event_name: string }[];
-  return rows.map((row) => row.event_name);
+async function eventNames(door: Door) {
+  return (await door('received', { kind: 'events' })).map((row) => row.eventName);
 }
 
 test('an unknown address says so and leads home', async ({ page, signedIn }) => {
