@@ -24,7 +24,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
-    'expo-router',
+    ['expo-router', { root: process.env.ROUTES ?? 'src/app' }],
     [
       'expo-splash-screen',
       {

@@ -92,7 +92,7 @@ const installed = '/usr/bin/chromium';
 const browser = await chromium.launch({ executablePath: existsSync(installed) ? installed : undefined });
 try {
   mkdirSync(folder, { recursive: true });
-  const tab = await browser.newPage({ viewport: { width: 1400, height: 800 }, deviceScaleFactor: 1 });
+  const tab = await browser.newPage({ viewport: { width: 1000, height: 600 }, deviceScaleFactor: 1 });
   tab.on('pageerror', (error) => console.error(error));
   for (const theme of ['light', 'dark']) {
     await tab.setContent(`<style>${style}</style><body class="${theme}"><div id="root"></div>`);

@@ -3,6 +3,11 @@ import { account } from './areas/account';
 import { notifications } from './areas/notices';
 import { profile } from './areas/profile';
 import { startUp } from './areas/start-up';
+import { creators } from './areas/creators';
+import { chat } from './areas/chat';
+import { conversationList } from './areas/conversations';
+import { discovery } from './areas/discovery';
+import { prompts } from './areas/prompts';
 import type { DoorCall } from './test-door';
 
 /** One subject of the backend: its handlers, and what tests can do with it. */
@@ -14,4 +19,14 @@ export interface Area {
   door?: Record<string, DoorCall>;
 }
 
-export const areas: Area[] = [account, notifications, profile, startUp];
+export const areas: Area[] = [
+  account,
+  notifications,
+  profile,
+  startUp,
+  creators,
+  discovery,
+  prompts,
+  chat,
+  conversationList,
+];

@@ -1,4 +1,4 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
 import type { Clock } from './clock';
 
@@ -16,9 +16,9 @@ export interface Rule {
   drop?: 'before' | 'after';
 }
 
-interface SeenCall {
+export interface SeenCall {
   path: string;
-  headers: Record<string, unknown>;
+  headers: Record<string, string | undefined>;
   body: unknown;
   at: number;
 }
@@ -30,12 +30,18 @@ const MOST_CALLS = 5000;
 const blanked = (value: unknown, name = ''): unknown => {
   if (SECRET.test(name) && value) return '[hidden]';
   if (Array.isArray(value)) return value.map((item) => blanked(item));
-  if (typeof value !== 'object' || value === null || Buffer.isBuffer(value)) return value;
+  if (Buffer.isBuffer(value)) return `[${value.length} bytes]`;
+  if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, blanked(item, key)]));
 };
 
 const pathOf = (request: FastifyRequest) => request.url.split('?')[0]!;
-const cut = (request: FastifyRequest) => void request.raw.socket.destroy();
+
+/** Ends a reply after its first letter: a browser repeats a call by itself when nothing at all came back. */
+function lose({ raw }: FastifyReply) {
+  raw.writeHead(200, { 'Content-Length': 100, 'Access-Control-Allow-Origin': '*' });
+  raw.write('{', () => raw.socket?.destroy());
+}
 const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 /** Lets tests watch calls, spoil their replies and keep them back. */
@@ -60,8 +66,8 @@ export class Interference {
       if (!rule) return;
       if (rule.delay) await wait(rule.delay);
       if (rule.drop === 'before') {
-        cut(request);
-        return reply.hijack();
+        reply.hijack();
+        return lose(reply);
       }
       if (rule.drop === 'after') return void this.lost.add(request);
       const { status = 200, code = status === 200 ? 0 : status, msg = '', data = null } = rule;
@@ -69,9 +75,11 @@ export class Interference {
       if (isAnswer) return reply.code(status).send({ code, msg, data });
     });
 
-    app.addHook('onSend', async (request) => {
+    app.addHook('onSend', async (request, reply) => {
       await this.held.get(pathOf(request))?.reply;
-      if (this.lost.has(request)) cut(request);
+      if (!this.lost.has(request)) return;
+      lose(reply);
+      await new Promise(() => {}); // The real reply never leaves.
     });
   }
 

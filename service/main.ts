@@ -16,13 +16,12 @@ import { startService } from './service';
 const say = (line: string) => void process.stdout.write(`${line}\n`);
 
 async function main() {
-  const { PORT, DATA_FILE, STATIC_DIR, TEST_DOOR, TEST_ACCOUNTS } = process.env;
   const service = await startService({
-    port: Number(PORT || 4100),
-    dataFile: DATA_FILE ?? '.data/service.json',
-    staticDir: STATIC_DIR ?? '',
-    testDoor: TEST_DOOR === '1',
-    testAccounts: TEST_ACCOUNTS !== '0',
+    port: Number(process.env.PORT || 4100),
+    dataFile: process.env.DATA_FILE ?? '.data/service.json',
+    staticDir: process.env.STATIC_DIR ?? '',
+    testDoor: process.env.TEST_DOOR === '1',
+    testAccounts: process.env.TEST_ACCOUNTS !== '0',
     say,
   });
   say(`Kivotalk service on ${service.url}`);

@@ -18,7 +18,10 @@ const EMAIL = 'ann.lee@example.com';
 const USER = '/api/app/user';
 
 let service: Running;
-beforeAll(async () => (service = await startService({ testDoor: true })));
+const lines: string[] = [];
+beforeAll(async () => {
+  service = await startService({ testDoor: true, say: (line) => lines.push(line) });
+});
 beforeEach(() => service.reset());
 afterAll(() => service.close());
 
@@ -139,6 +142,13 @@ test('a 401 never reaches calls that run without a sign-in', async () => {
   });
   const { data } = await config.json();
   expect(data.config.android).toEqual(data.data.android);
+});
+
+test('an endpoint that nobody wrote yet says so, and one line tells whoever runs the service', async () => {
+  const { session } = await signedIn();
+  lines.length = 0;
+  expect(await call('/api/app/nothing/here', {}, session)).toMatchObject({ code: 501, data: null });
+  expect(lines).toEqual(['Not there yet: POST /api/app/nothing/here']);
 });
 
 test('a deleted account is gone and its address blocked for a week', async () => {

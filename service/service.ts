@@ -76,6 +76,7 @@ export async function startService(given: Partial<Options> = {}) {
   const state = new State(options.dataFile, options.say);
   const clock = new Clock();
   allowBrowsers(app);
+  allowEmptyBodies(app);
 
   const service: Service = {
     options,
@@ -156,4 +157,13 @@ function allowBrowsers(app: FastifyInstance) {
     reply.header('Access-Control-Max-Age', '600');
     return reply.code(204).send();
   });
+}
+
+/** The sign-in's client library announces JSON and sends nothing when it signs somebody out. */
+function allowEmptyBodies(app: FastifyInstance) {
+  const parse = app.getDefaultJsonParser('error', 'ignore');
+  app.removeContentTypeParser('application/json');
+  app.addContentTypeParser<string>('application/json', { parseAs: 'string' }, (request, body, done) =>
+    body ? parse(request, body, done) : done(null, undefined),
+  );
 }

@@ -2,10 +2,10 @@ import type { FastifyInstance } from 'fastify';
 
 import type { Call } from './answer';
 import type { Area } from './areas';
-import { list, text, whole } from './input';
+import { text, whole } from './input';
 import type { Rule } from './interference';
 import { balance, credit } from './ledger';
-import { conversations, newMessage, openConversation, talk, type Message } from './records/conversations';
+import { conversations } from './records/conversations';
 import { roles } from './records/roles';
 import { newUser, userReply, users, type User } from './records/users';
 import { refuse, Refusal } from './refusal';
@@ -46,38 +46,18 @@ function makeUser({ email, password, messages, ...fields }: Body, { state, clock
   return userReply(user, call);
 }
 
-/** A conversation of so many messages, or of the given ones: texts, or records with `role` and `content`. */
-function seedChat(body: Body, service: Service) {
-  const { state, clock } = service;
-  const user = userNamed(body, service);
-  const role = roles(state).get(text(body.roleId)) ?? refuse(404, 'There is no such character.');
-  const now = clock.now();
-  const conversation = openConversation(state, { role, userId: user.id, userName: user.user_name, now });
-  if (Array.isArray(body.messages))
-    conversation.messages = list(body.messages).map((given, index): Message => {
-      const fields = typeof given === 'string' ? { content: given } : (given as Partial<Message>);
-      const made = newMessage(
-        fields.role ?? (index % 2 ? 'char' : 'user'),
-        text(fields.content),
-        now + index,
-      );
-      return { ...made, ...fields };
-    });
-  else {
-    const wanted = whole(body.messages, 1);
-    while (conversation.messages.length < wanted) {
-      const turn = conversation.messages.length;
-      talk(conversation, role, `This is what I say at turn ${turn}.`, now + turn);
-    }
-    conversation.messages.length = Math.min(conversation.messages.length, wanted);
-  }
-  return { conv_id: conversation.id };
-}
+/** Ids of a character and its maker, for pages that want them in their address. */
+const sample: DoorCall = (_body, { state }) => {
+  const role =
+    [...roles(state).values()].find(({ role_status }) => role_status === 'public') ??
+    refuse(404, 'There is no sample data.');
+  return { roleId: role.id, uid: role.creator_id };
+};
 
 const calls: Record<string, DoorCall> = {
   reset: (_body, service) => service.reset(),
   user: makeUser,
-  chat: seedChat,
+  sample,
   next: (body, { interference }) => interference.next(body as unknown as Rule),
   hold: ({ path }, { interference }) => interference.hold(text(path)),
   release: ({ path }, { interference }) => interference.release(text(path)),

@@ -2,12 +2,15 @@ import { randomUUID } from 'node:crypto';
 
 import { table, type State } from '../state';
 import { write } from '../writer';
-import type { Role } from './roles';
+import { speakerOf, type Role } from './roles';
 
 /** One way of saying a message: a reply has up to ten of them. */
 export interface Variant {
   content: string;
   check_status: 'success' | 'fail';
+  /** Under a moderated text: what its link says and where it leads. */
+  button_text?: string;
+  go_to?: string;
   inner_thought?: string;
 }
 
@@ -21,6 +24,21 @@ export interface Message {
   content_list: Variant[];
   type: 'text' | 'image';
   at: number;
+  /** "edited" once the user changed it. */
+  status?: string;
+  /** Stored path and size of a picture. */
+  picture?: string;
+  image_width?: number;
+  image_height?: number;
+  /** How the character took a message of the user, and what the reply shows of it. */
+  affinity_emoji?: string;
+  affinity_msg?: string;
+  emoji?: string;
+  voice_id?: string;
+  voice_text_tran?: string;
+  /** Once the clip was made. */
+  voice_path?: string;
+  voice_duration?: number;
 }
 
 export interface Conversation {
@@ -33,11 +51,25 @@ export interface Conversation {
   last_at: number;
   is_read: boolean;
   total_score: number;
+  /** Null until the user has chosen. */
+  enable_affinity: boolean | null;
+  /** Whom the user plays here; empty until the first message. */
+  persona_id: string;
+  /** Days that earned a page of their own in the diary: "2026-12-26" and its kind. */
+  special_days: Record<string, string>;
   /** Oldest first. */
   messages: Message[];
 }
 
 export const conversations = table<Conversation>('conversations');
+
+/** Characters that somebody keeps on top of the chats, under "user>character". */
+export const pins = table<{ userId: string }>('pins');
+
+export const conversationsWith = (state: State, userId: string, roleId: string) =>
+  [...conversations(state).values()]
+    .filter((row) => row.userId === userId && row.roleId === roleId)
+    .sort((a, b) => b.last_at - a.last_at);
 
 export const newMessage = (role: Message['role'], content: string, at: number): Message => ({
   msg_id: randomUUID(),
@@ -49,13 +81,19 @@ export const newMessage = (role: Message['role'], content: string, at: number): 
   at,
 });
 
-/** Starts with the character's greeting. */
+/** What the character says before anybody has spoken. */
+export function greeting(role: Role, userName: string, at: number): Message {
+  const names: Record<string, string> = { '{{user}}': userName || 'you', '{{char}}': role.role_name };
+  const said =
+    role.first_message.replace(/\{\{(user|char)\}\}/g, (name) => names[name]!) ||
+    write(speakerOf(role), 'greeting', { from: userName }, 0);
+  return newMessage('char', said, at);
+}
+
 export function openConversation(
   state: State,
   { role, userId, userName, now }: { role: Role; userId: string; userName: string; now: number },
 ): Conversation {
-  const names: Record<string, string> = { '{{user}}': userName || 'you', '{{char}}': role.role_name };
-  const greeting = role.first_message.replace(/\{\{(user|char)\}\}/g, (name) => names[name]!);
   const conversation: Conversation = {
     id: randomUUID(),
     userId,
@@ -65,18 +103,23 @@ export function openConversation(
     last_at: now,
     is_read: true,
     total_score: 0,
-    messages: [newMessage('char', greeting, now)],
+    enable_affinity: null,
+    persona_id: '',
+    special_days: {},
+    messages: [greeting(role, userName, now)],
   };
   conversations(state).set(conversation.id, conversation);
   return conversation;
 }
 
+/** Counts every text that the character has written here: the writer then never says the same twice in a row. */
+export const textsWritten = ({ messages }: Conversation) =>
+  messages.reduce((sum, { role, content_list }) => sum + (role === 'char' ? content_list.length : 0), 0);
+
 /** Lets the user say something and the character answer. */
 export function talk(conversation: Conversation, role: Role, said: string, at: number) {
-  const { messages } = conversation;
-  const heard = { text: said };
-  const speaker = { name: role.role_name, personality: role.personality, manner: role.manner };
-  messages.push(newMessage('user', said, at));
-  messages.push(newMessage('char', write(speaker, 'reply', heard, messages.length), at + 1));
+  const answer = write(speakerOf(role), 'reply', { text: said }, textsWritten(conversation));
+  conversation.messages.push(newMessage('user', said, at), newMessage('char', answer, at + 1));
+  conversation.title ||= write(speakerOf(role), 'title', { text: said }, 0);
   conversation.last_at = at + 1;
 }

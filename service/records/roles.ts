@@ -2,12 +2,20 @@ import { sampleCreators } from '../sample/creators';
 import { sampleRoles } from '../sample/roles';
 import type { SampleRole } from '../sample/types';
 import { table, type State } from '../state';
+import type { Speaker } from '../writer';
 import { newUser, users } from './users';
 
 /** A character; made by a user or one of the sample ones. `pictures` are stored paths. */
 export type Role = SampleRole;
 
 export const roles = table<Role>('roles');
+
+/** The character as the writer wants it. */
+export const speakerOf = (role: Role): Speaker => ({
+  name: role.role_name,
+  personality: role.personality,
+  manner: role.manner,
+});
 
 /** Puts in the sample characters and their creators, as far as they are missing. */
 export function fillSampleRoles(state: State) {

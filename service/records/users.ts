@@ -89,3 +89,6 @@ export function userReply(user: User, { state, picture }: Pick<Call, 'state' | '
 
 /** Who follows whom, under "follower>followed". */
 export const follows = table<{ userId: string; targetId: string; at: number }>('follows');
+
+/** Who wants to see nothing of whom, under "user>blocked". */
+export const blocks = table<{ userId: string; targetId: string; at: number }>('blocks');

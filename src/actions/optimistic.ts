@@ -1,16 +1,8 @@
 import type { ApiResponse } from '@/core/endpoint';
 import { sessionNumber } from '@/core/session';
-import { showToast } from '@/core/toast';
-import { localize } from '@/i18n/translator';
+import { sayFailed } from '@/core/toast';
 
 type Call = () => Promise<ApiResponse>;
-
-const sayFailed = () =>
-  showToast({
-    type: 'error',
-    text1: localize('role.idCardModal.toastSaveErrorTitle'),
-    text2: localize('role.idCardModal.toastSaveErrorSubtitle'),
-  });
 
 /** Shows a change at once and takes it back, with a notice, when the service did not make it. Tells whether it did. */
 export async function optimistic(change: () => void, call: Call, undo: () => void): Promise<boolean> {

@@ -54,6 +54,8 @@ const refused: Reply = { status: 401, body: { code: 401, msg: null, data: null }
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  // The sign-in's client library logs each call that fails.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.mocked(leaveToLogin).mockClear();
   sent = [];
   service = {};
@@ -79,6 +81,7 @@ afterEach(async () => {
 test('two calls refused at once: one sign-out, after which nothing of the user is left', async () => {
   store.dispatch(updateRoleInfo({ id: 'role', role_name: 'The captain' }));
   storage.set('chat_prefix_7', 'an unsent text');
+  storage.set('ann_CURRENT_APP_VERSION_KEY_1.0.0', 'Y');
   service[INFO] = () => refused;
   service[MEAL] = () => ({ body: refused.body });
 

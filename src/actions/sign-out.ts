@@ -26,14 +26,21 @@ function attempt(...steps: (() => void)[]) {
   }
 }
 
+/** Unsent texts, and marks that carry the user's id in their names. */
+function personalKeys(userId: string | undefined) {
+  const beginnings = [CHAT_PREFIX, ...(userId ? [`${userId}_`] : [])];
+  return storage.keys().filter((key) => beginnings.some((beginning) => key.startsWith(beginning)));
+}
+
 /** The one way out, over in a moment, with or without a network. */
 export function signOut(reason: SignOutReason = 'chosen') {
+  const userId = store.getState().user.user?.id;
   attempt(
     endSession,
     () => store.dispatch(setIsLogout(true)),
     leaveToLogin,
     () => storage.remove(KIVOTALK_USER_INFO_KEY, UNSENT_ONBOARDING),
-    () => storage.remove(...storage.keys().filter((key) => key.startsWith(CHAT_PREFIX))),
+    () => storage.remove(...personalKeys(userId)),
     // Who signs in here next is most likely the same person: the service may want to know how they did it before.
     () => reason !== 'chosen' && storage.remove(APP_CLIENT_UNIQUE_KEY, APP_AUTH_METHOD),
     () => reason === 'deleted' && forgetEvents(),

@@ -5,7 +5,7 @@ import { request, setSessionEndHandler } from '@/core/request';
 import { sessionNumber, supabase } from '@/core/session';
 import { onAppState } from '@/platform/app-state';
 import { setCrashUser } from '@/platform/crash-reports';
-import { settings } from '@/platform/settings';
+import { settingProblems, settings } from '@/platform/settings';
 import { updateAdvertiseConfig } from '@/state/advertise';
 import { getActivityPageConfigAction, getAppConfigAction, getPersonalityConfigAction } from '@/state/config';
 import { saveStore, store } from '@/state/store';
@@ -47,6 +47,7 @@ function followForeground() {
 
 /** Ties the parts below together. Called once, before the first screen. */
 export function startCore() {
+  for (const problem of settingProblems(settings)) console.warn(`Setting ${problem}`);
   setSender(request, { poster: settings.posterHost });
   setSessionEndHandler(() => signOut('refused'));
   followUser();

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { EnableNotify } from '@/features/account/enable-notify';
 import { Layout } from '@/ui/layout';
 
 export default function AppBoardingNotify() {
   return (
     <Layout pageName="AppBoardingNotify">
-      <NotBuilt title="Boarding Notify" />
+      <EnableNotify />
     </Layout>
   );
 }

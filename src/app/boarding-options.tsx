@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { OnboardingOptionsScreen } from '@/features/account/onboarding-options-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppBoardingOptions() {
   return (
     <Layout pageName="AppBoardingOptions">
-      <NotBuilt title="Boarding Options" />
+      <OnboardingOptionsScreen />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { Tochat } from '@/features/account/tochat';
 import { Layout } from '@/ui/layout';
 
 export default function AppBoardingToChat() {
   return (
     <Layout pageName="AppBoardingToChat">
-      <NotBuilt title="Boarding To Chat" />
+      <Tochat />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { EmailSignInScreen } from '@/features/account/email-sign-in-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppEmail() {
   return (
     <Layout pageName="AppEmail">
-      <NotBuilt title="Email" />
+      <EmailSignInScreen />
     </Layout>
   );
 }

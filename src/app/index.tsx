@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { LaunchGate } from '@/features/account/launch-gate';
 import { Layout } from '@/ui/layout';
 
 export default function RootIndexRoute() {
   return (
     <Layout pageName="AppTourist">
-      <NotBuilt title="Root Index Route" />
+      <LaunchGate />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { LoginScreen } from '@/features/account/login-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppLogin() {
   return (
     <Layout pageName="AppLogin">
-      <NotBuilt title="Login" />
+      <LoginScreen />
     </Layout>
   );
 }

@@ -1,3 +1,16 @@
+/** A character has written a new page of the diary of one conversation. */
+export interface DiaryUpdateEvent {
+  conv_id: string;
+  role_id: string;
+  role_name: string;
+  role_avatar_full?: string;
+  toast_string?: string;
+  /** The day of the page. */
+  year: number;
+  month: number;
+  day: number;
+}
+
 /** Small messages between screens that do not know each other: "the drafts changed, load again". */
 export interface AppEvents {
   clear_chat_diary: unknown;
@@ -19,8 +32,8 @@ export interface AppEvents {
   'refresh-chat': unknown;
   'refresh-drafts': unknown;
   'refresh-persona': unknown;
-  refresh_chat_diary: unknown;
-  refresh_chat_history: unknown;
+  refresh_chat_diary: DiaryUpdateEvent;
+  refresh_chat_history: Pick<DiaryUpdateEvent, 'conv_id'> & { is_read: boolean };
   'reset-chat': unknown;
   'update-reward-status': unknown;
   'update-role': unknown;

@@ -1,6 +1,9 @@
 import { cloneDeep } from './clone-deep';
 import { transformHtml } from './text/display-html';
 
+/** What the moderation said about a variant. */
+export const CHECK_STATUS = { fail: 'fail', success: 'success' } as const;
+
 /** One variant of a message: a reply can have up to ten. */
 export interface ContentVariant {
   content: string;
@@ -46,6 +49,8 @@ export interface ChatMessage {
   page?: number;
   checked?: boolean;
   __error?: boolean;
+  /** Where the upload server keeps the picture of a message that was not delivered yet. */
+  __storedPath?: string;
   __isLoading?: boolean;
   /** A reply that has just arrived enters with an animation. */
   showMotion?: boolean;
@@ -72,4 +77,15 @@ export function formChatLists(
 export function calculateImageSize(size: { width?: unknown; height?: unknown }) {
   const ratio = (Number(size.width) || 100) / (Number(size.height) || 100);
   return ratio > 1 ? { width: 130, height: 130 / ratio } : { width: 130 * ratio, height: 130 };
+}
+
+/** Puts messages back that were taken out of `before`, each behind the one that it followed. */
+export function putBack(list: ChatMessage[], before: ChatMessage[], taken: ReadonlySet<string>) {
+  const result = [...list];
+  before.forEach((message, index) => {
+    if (!taken.has(message.msg_id)) return;
+    const previous = before[index - 1]?.msg_id;
+    result.splice(result.findIndex(({ msg_id }) => msg_id === previous) + 1, 0, message);
+  });
+  return result;
 }

@@ -37,7 +37,9 @@ export function createDefaultHeaders(): Record<string, string> {
     'Referer-Page-Url': `APP:${getRefererPageUrl()}`,
   };
   return Object.fromEntries(
-    Object.entries(headers).flatMap(([name, value]) => (typeof value === 'string' ? [[name, sendable(value)]] : [])),
+    Object.entries(headers).flatMap(([name, value]) =>
+      typeof value === 'string' ? [[name, sendable(value)]] : [],
+    ),
   );
 }
 

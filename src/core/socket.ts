@@ -2,6 +2,7 @@ import { io, type Socket } from 'socket.io-client';
 
 import { settings } from '@/platform/settings';
 
+import type { DiaryUpdateEvent } from './app-events';
 import { storedSession } from './session';
 
 /** The library gives up when the service refuses or ends a connection; by then the tokens may have been renewed. */
@@ -11,7 +12,7 @@ export interface SocketEvents {
   /** A character commented on one of the user's posts. */
   updatePostV2: (event: unknown) => void;
   newNotification: (event: unknown) => void;
-  updateDiary: (event: unknown) => void;
+  updateDiary: (event: DiaryUpdateEvent | null | undefined) => void;
 }
 
 export type AppSocket = Socket<SocketEvents, Record<string, never>>;

@@ -1,3 +1,5 @@
+import { localize } from '@/i18n/translator';
+
 /** Lets code without a screen speak to the user. The hosts that draw toasts register here; the newest one shows them. */
 export type ToastKind =
   | 'error'
@@ -39,3 +41,6 @@ export function registerToastHost(host: ToastHost): () => void {
 
 export const showToast = (request: ToastRequest) => hosts.at(-1)?.show(request);
 export const hideToast = () => hosts.forEach((host) => host.hide());
+
+/** For a failure that has no text of its own. */
+export const sayFailed = () => showToast({ type: 'error', text1: localize('common.failedToast') });

@@ -34,7 +34,8 @@ function add(reporter: TrackReporter, from: number, to: number) {
   for (let id = from; id <= to; id++) reporter.enqueue(row(id));
 }
 
-const stored = () => (JSON.parse(storage.get(STORED) ?? '[]') as { row: EventRow }[]).map((item) => item.row.eventId);
+const stored = () =>
+  (JSON.parse(storage.get(STORED) ?? '[]') as { row: EventRow }[]).map((item) => item.row.eventId);
 
 test('rows travel together ten seconds after the last one', async () => {
   const reporter = new TrackReporter();
@@ -80,13 +81,16 @@ test('an app that is stopped while it sends repeats the same rows after the next
   expect(uploads).toEqual([ids(1, 20)]);
 });
 
-test.each(['null', '{}', 'no JSON', '"text"'])('a stored queue that reads %s counts as empty', async (text) => {
-  storage.set(STORED, text);
-  const reporter = new TrackReporter();
-  add(reporter, 1, 1);
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(uploads).toEqual([['1']]);
-});
+test.each(['null', '{}', 'no JSON', '"text"'])(
+  'a stored queue that reads %s counts as empty',
+  async (text) => {
+    storage.set(STORED, text);
+    const reporter = new TrackReporter();
+    add(reporter, 1, 1);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(uploads).toEqual([['1']]);
+  },
+);
 
 test('without a network the newest 500 rows are kept', async () => {
   answer = () => new Promise(() => {});

@@ -21,7 +21,10 @@ interface Shape {
   picture: Picture;
   /** Drawn as a line this wide, in units of the grid; filled when left out. */
   line?: number;
-  /** Units of the grid left free around the picture and its line: on all sides, or left, top, right, bottom. */
+  /**
+   * Units of the grid left free around the picture and its line: on all sides, or left, top, right, bottom. Left out,
+   * the picture keeps the place that it has among its kind, so that icons of one grid look equally large.
+   */
   margin?: number | Box;
   /** A prop or a fixed colour; `color` when left out. */
   paint?: PaintProp | 'white' | `#${string}`;
@@ -33,7 +36,8 @@ type Size = number | readonly [width: number, height: number];
 
 interface Drawing extends Shape {
   grid: Size;
-  size: Size;
+  /** Of the canvas when the caller says nothing; 20 when left out. */
+  size?: Size;
   /**
    * "square": both sides follow `width`. "fixed": the caller has no say. "crop": the picture never scales, one unit
    * of the grid is one of the layout, from the top left corner.
@@ -46,6 +50,8 @@ interface Drawing extends Shape {
   /** An empty `color` counts as none given. */
   emptyIsMissing?: boolean;
   takesStyle?: boolean;
+  /** Of the view around the canvas. */
+  style?: ViewStyle;
   /** Further shapes, drawn over the first. */
   over?: readonly Shape[];
 }
@@ -58,7 +64,7 @@ export function icon(drawing: Drawing) {
     const [width, height] = canvasSize(drawing, props);
     const viewBox = drawing.sizing === 'crop' ? [0, 0, width, height] : [0, 0, ...grid];
     return (
-      <View style={drawing.takesStyle && props.style}>
+      <View style={drawing.takesStyle ? props.style : drawing.style}>
         <Svg
           width={width}
           height={height}
@@ -79,20 +85,22 @@ export function icon(drawing: Drawing) {
 
 const sides = (size: Size) => (typeof size === 'number' ? ([size, size] as const) : size);
 
+/** The pictures are drawn on a square of this size, with lines two wide. */
+const OWN_GRID = 24;
+
 /** One scale for both directions, the picture in the middle of its place. */
 function toPath(
-  { picture, line = 0, margin = 0, paint = 'color', opacity }: Shape,
+  { picture, line = 0, margin, paint = 'color', opacity }: Shape,
   grid: readonly [number, number],
 ) {
   const [left, top, right, bottom] = picture.box;
-  const [freeLeft, freeTop, freeRight, freeBottom] =
-    typeof margin === 'number' ? [margin, margin, margin, margin] : margin;
+  const [placeLeft, placeTop, placeRight, placeBottom] = placeOf(picture.box, margin, grid);
   const scale = Math.min(
-    (grid[0] - freeLeft - freeRight - line) / (right - left),
-    (grid[1] - freeTop - freeBottom - line) / (bottom - top),
+    (placeRight - placeLeft - line) / (right - left),
+    (placeBottom - placeTop - line) / (bottom - top),
   );
-  const x = (freeLeft + grid[0] - freeRight - scale * (left + right)) / 2;
-  const y = (freeTop + grid[1] - freeBottom - scale * (top + bottom)) / 2;
+  const x = (placeLeft + placeRight - scale * (left + right)) / 2;
+  const y = (placeTop + placeBottom - scale * (top + bottom)) / 2;
   const place = {
     d: picture.d,
     transform: [scale, 0, 0, scale, x, y] as Matrix,
@@ -107,12 +115,28 @@ function toPath(
         strokeLinecap: 'round' as const,
         strokeLinejoin: 'round' as const,
       }
-    : { ...place, fillRule: 'evenodd' as const };
+    : place;
+}
+
+function placeOf(
+  [left, top, right, bottom]: Box,
+  margin: Shape['margin'],
+  [width, height]: readonly [number, number],
+): Box {
+  if (margin === undefined) {
+    const scale = Math.min(width, height) / OWN_GRID;
+    const x = (width - OWN_GRID * scale) / 2;
+    const y = (height - OWN_GRID * scale) / 2;
+    return [x + (left - 1) * scale, y + (top - 1) * scale, x + (right + 1) * scale, y + (bottom + 1) * scale];
+  }
+  const [freeLeft, freeTop, freeRight, freeBottom] =
+    typeof margin === 'number' ? [margin, margin, margin, margin] : margin;
+  return [freeLeft, freeTop, width - freeRight, height - freeBottom];
 }
 
 type Matrix = [number, number, number, number, number, number];
 
-function canvasSize({ size, sizing }: Drawing, { width, height }: IconProps): readonly [number, number] {
+function canvasSize({ size = 20, sizing }: Drawing, { width, height }: IconProps): readonly [number, number] {
   const [defaultWidth, defaultHeight] = sides(size);
   if (sizing === 'fixed') return [defaultWidth, defaultHeight];
   const across = width ?? defaultWidth;

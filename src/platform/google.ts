@@ -26,7 +26,7 @@ export async function chooseGoogleAccount(): Promise<GoogleAccount | null> {
   configure();
   await GoogleSignin.hasPlayServices();
   // Else the account of last time would be taken without a question.
-  if (GoogleSignin.getCurrentUser()) await GoogleSignin.signOut();
+  if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
   const { data } = await GoogleSignin.signIn();
   return data && { email: data.user.email, idToken: data.idToken };
 }

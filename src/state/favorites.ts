@@ -1,23 +1,16 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** One row of the chats tab. */
-export interface ConversationItem {
-  conv_id: string;
-  role_id: string;
-  role_name: string;
-  role_avatar_full: string;
-  role_status: string;
-  is_pinned: boolean;
-  is_read: boolean;
-  time: string;
-  last_time: string;
-  last_message: string;
-}
+import type { ConversationItem } from '@/core/api/chat-records';
 
 const slice = createSlice({
   name: 'favorites',
   initialState: { chatLists: [] as ConversationItem[] },
-  reducers: {},
+  reducers: {
+    updateTalkLists(state, { payload }: PayloadAction<ConversationItem[]>) {
+      state.chatLists = payload;
+    },
+  },
 });
 
+export const { updateTalkLists } = slice.actions;
 export const favoritesReducer = slice.reducer;

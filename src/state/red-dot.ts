@@ -11,6 +11,7 @@ import {
   TEXT_SIZE_RED_DOT_KEY,
 } from '@/core/storage-keys';
 import { storage } from '@/platform/storage';
+import { timeZone } from '@/platform/time-zone';
 
 export interface RedDotState {
   postRemindRedDot: boolean;
@@ -73,7 +74,7 @@ async function loadTaskDots(user: UserInfo): Promise<Dots> {
     const levels = (data as { rebate_list?: { status?: string }[] } | null)?.rebate_list ?? [];
     if (code === 0) reward = levels.some((level) => level.status === 'unclaimed');
   }
-  const who = { userId: user.id, userTimeZone: Intl.DateTimeFormat().resolvedOptions().timeZone };
+  const who = { userId: user.id, userTimeZone: timeZone() };
   const tasks = details((await getUserTasksDetailApiV2(who)).data);
   const items = user.user_group === 'C' ? details((await getUserMessagesDetailApi(who)).data) : [];
   const waits = (item: Claimable) => item.button_status === BUTTON_STATUS.check;

@@ -30,10 +30,13 @@ const slice = createSlice({
     updateRoleInfo(state, { payload }: PayloadAction<RoleInfo>) {
       state.roleInfo = { ...state.roleInfo, ...payload };
     },
+    replaceRoleInfo(state, { payload }: PayloadAction<RoleInfo>) {
+      state.roleInfo = payload;
+    },
   },
 });
 
-export const { updateRoleInfo } = slice.actions;
+export const { updateRoleInfo, replaceRoleInfo } = slice.actions;
 export const roleReducer = slice.reducer;
 
 export function restoreRole(kept: unknown): RoleState {

@@ -12,7 +12,7 @@ import { storage } from '@/platform/storage';
 
 import { advertiseReducer } from './advertise';
 import { authReducer } from './auth';
-import { chatReducer } from './chat';
+import { chatReducer, restoreChat } from './chat';
 import { commentReducer } from './comment';
 import { configReducer } from './config';
 import { boardingReducer } from './boarding';
@@ -114,7 +114,11 @@ export function createStore() {
   const stored = kept();
   return configureStore({
     reducer: rootReducer,
-    preloadedState: { user: restoreUser(), role: restoreRole(stored.role) } as RootState,
+    preloadedState: {
+      user: restoreUser(),
+      chat: restoreChat(stored.chat),
+      role: restoreRole(stored.role),
+    } as RootState,
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).concat(deviceCopies),
   });

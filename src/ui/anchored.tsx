@@ -1,5 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
 
@@ -12,8 +19,17 @@ export interface Point {
   y: number;
 }
 
+/** Where a press was, for a popup that opens there. */
+export const pointOf = ({ nativeEvent }: GestureResponderEvent): Point => ({
+  x: nativeEvent.pageX,
+  y: nativeEvent.pageY,
+});
+
 /** Between the popup and the edges of the window. */
 const EDGE = 12;
+/** From the press to a popup that points at it. */
+const CLEAR = 18;
+const POINTER = 12;
 
 interface AnchoredProps {
   /** In the window. Without one the popup is closed. */
@@ -21,11 +37,13 @@ interface AnchoredProps {
   /** A press beside the popup. */
   onClose: () => void;
   children: ReactNode;
+  /** A corner that points at what was pressed; the popup keeps clear of it. */
+  pointer?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A small popup below a point, or above it where the window ends. It dims nothing. */
-export function Anchored({ at, onClose, children, style }: AnchoredProps) {
+export function Anchored({ at, onClose, children, pointer = false, style }: AnchoredProps) {
   const { theme } = useTheme();
   const window = useWindowDimensions();
   const [size, setSize] = useState<{ width: number; height: number }>();
@@ -35,7 +53,10 @@ export function Anchored({ at, onClose, children, style }: AnchoredProps) {
 
   const { x = 0, y = 0 } = point ?? {};
   const { width = 0, height = 0 } = size ?? {};
-  const below = y + height + EDGE <= window.height;
+  const gap = pointer ? CLEAR : 0;
+  const below = y + gap + height + EDGE <= window.height;
+  const left = Math.max(EDGE, Math.min(x, window.width - width - EDGE));
+  const ground = { backgroundColor: theme.colors.card, borderColor: theme.colors.line };
   return (
     <Overlay visible={!!at} mask={false}>
       <Mask clear onPress={onClose} />
@@ -43,14 +64,21 @@ export function Anchored({ at, onClose, children, style }: AnchoredProps) {
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         style={[
           styles.popup,
-          { backgroundColor: theme.colors.card, borderColor: theme.colors.line, opacity: size ? 1 : 0 },
-          {
-            left: Math.max(EDGE, Math.min(x, window.width - width - EDGE)),
-            top: Math.max(EDGE, below ? y : y - height),
-          },
+          ground,
+          { left, top: Math.max(EDGE, below ? y + gap : y - gap - height), opacity: size ? 1 : 0 },
           style,
         ]}
       >
+        {pointer && (
+          <View
+            style={[
+              styles.pointer,
+              ground,
+              { left: Math.max(16, Math.min(x - left, width - 16)) - POINTER / 2 },
+              below ? styles.up : styles.down,
+            ]}
+          />
+        )}
         {children}
       </View>
     </Overlay>
@@ -63,6 +91,8 @@ export interface MenuItem {
   icon?: ReactNode;
   /** Takes something away for good. */
   danger?: boolean;
+  /** The row that holds now, in a menu of options. */
+  chosen?: boolean;
 }
 
 interface AnchoredMenuProps extends Omit<AnchoredProps, 'children'> {
@@ -74,10 +104,11 @@ export function AnchoredMenu({ items, onClose, ...rest }: AnchoredMenuProps) {
   const { theme } = useTheme();
   return (
     <Anchored onClose={onClose} {...rest}>
-      {items.map(({ label, icon, danger, onPress }) => (
+      {items.map(({ label, icon, danger, chosen, onPress }) => (
         <Press
           key={label}
           accessibilityRole="menuitem"
+          accessibilityState={{ selected: chosen }}
           onPress={() => {
             onClose();
             return onPress();
@@ -85,7 +116,13 @@ export function AnchoredMenu({ items, onClose, ...rest }: AnchoredMenuProps) {
           style={styles.row}
         >
           {icon}
-          <Font style={[theme.font.font14, danger ? theme.fontColor.color60 : theme.fontColor.color5]}>
+          <Font
+            style={[
+              theme.font.font14,
+              chosen && theme.fontWeight.semibold,
+              { color: danger ? theme.colors.bad : chosen ? theme.colors.brand : theme.colors.text },
+            ]}
+          >
             {label}
           </Font>
         </Press>
@@ -102,6 +139,17 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderWidth: StyleSheet.hairlineWidth,
     boxShadow: '0 8px 24px rgba(20,12,18,0.18)',
+  },
+  pointer: { position: 'absolute', width: POINTER, height: POINTER, transform: [{ rotate: '45deg' }] },
+  up: {
+    top: -POINTER / 2,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderLeftWidth: StyleSheet.hairlineWidth,
+  },
+  down: {
+    bottom: -POINTER / 2,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderRightWidth: StyleSheet.hairlineWidth,
   },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
 });

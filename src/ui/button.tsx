@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type Vie
 import { useTheme } from '@/theme/theme-provider';
 
 import { Font } from './font';
-import { Press } from './press';
+import { Press, type PressProps } from './press';
 import { useBusy } from './use-busy';
 
 interface ButtonProps {
@@ -63,7 +63,7 @@ export function Button({
 interface IconButtonProps {
   /** What a screen reader says. */
   label: string;
-  onPress: () => unknown;
+  onPress: PressProps['onPress'];
   children: ReactNode;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -5,9 +5,14 @@ import { openUrl } from '@/platform/open-url';
 import { useTheme } from '@/theme/theme-provider';
 
 import { Font } from './font';
+import { readEntities } from './rich-text-runs';
 
 /** Long texts with headings and lists: guides, answers, news. Raw HTML in them stays text. */
-export const Markdown = ({ text }: { text: string }) => <Blocks tokens={lexer(text)} />;
+export const Markdown = ({ text }: { text: string }) => (
+  <View>
+    <Blocks tokens={lexer(text, { gfm: true, breaks: true })} />
+  </View>
+);
 
 const Blocks = ({ tokens }: { tokens: Token[] }) =>
   tokens.map((token, index) => <Block key={index} token={token as MarkedToken} />);
@@ -66,9 +71,11 @@ function Block({ token }: { token: MarkedToken }) {
 }
 
 const Inline = ({ tokens }: { tokens: Token[] }) =>
-  tokens.map((token, index) => <Stretch key={index} token={token as MarkedToken} />);
+  tokens.map((token, index) => (
+    <Stretch key={index} token={token as MarkedToken} startsLine={tokens[index - 1]?.type === 'br'} />
+  ));
 
-function Stretch({ token }: { token: MarkedToken }) {
+function Stretch({ token, startsLine }: { token: MarkedToken; startsLine: boolean }) {
   const { theme } = useTheme();
   if (token.type === 'br') return '\n';
   const looks: Partial<Record<MarkedToken['type'], TextStyle>> = {
@@ -87,10 +94,16 @@ function Stretch({ token }: { token: MarkedToken }) {
         onPress: () => void openUrl(token.href),
       })}
     >
-      {inner ? <Inline tokens={inner} /> : 'text' in token ? token.text : token.raw}
+      {inner ? <Inline tokens={inner} /> : startsLine ? words(token).trimStart() : words(token)}
     </Text>
   );
 }
+
+/** Code shows its "&amp;" as written; everywhere else it is an ampersand. */
+const words = (token: MarkedToken) => {
+  const text = 'text' in token ? token.text : token.raw;
+  return token.type === 'text' ? readEntities(text) : text;
+};
 
 const styles = StyleSheet.create({
   body: { lineHeight: 24 },

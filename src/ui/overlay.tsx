@@ -12,6 +12,8 @@ interface OverlayProps {
   /** Dims the screen. Content that fills the screen covers the mask: it brings a mask of its own. */
   mask?: boolean;
   maskClick?: () => void;
+  /** The system's back button while the layer is open; nothing happens when left out. */
+  onBack?: () => void;
   children?: ReactNode;
   animationType?: 'fade' | 'none';
   statusBarTranslucent?: boolean;
@@ -36,6 +38,7 @@ export function Overlay(props: OverlayProps) {
       transparent
       visible={open}
       onDismiss={() => setMounted(false)}
+      onRequestClose={props.onBack}
       animationType={animationType}
       statusBarTranslucent={props.statusBarTranslucent ?? true}
       navigationBarTranslucent={props.navigationBarTranslucent ?? true}

@@ -26,13 +26,16 @@ export interface PagedListProps<Item> extends Omit<
   list: PagedRows<Item>;
   /** What stands in a list without rows, usually an `EmptyState`. */
   empty: ReactElement;
-  /** Scrolls with the rows. */
+  /** Both scroll with the rows. */
   header?: ReactElement;
+  footer?: ReactElement;
+  /** Stands there until the first page comes, in place of the usual animation. */
+  waiting?: ReactElement;
   ref?: Ref<FlashListRef<Item>>;
 }
 
 /** The rows of `usePagedList`, with all that can happen to them: waiting, nothing there, failed, pulled down. */
-export function PagedList<Item>({ list, empty, header, ...rest }: PagedListProps<Item>) {
+export function PagedList<Item>({ list, empty, header, footer, waiting, ...rest }: PagedListProps<Item>) {
   const { items, phase, idOf, reload, loadMore } = list;
   const refreshing = phase === 'refreshing';
   return (
@@ -52,18 +55,25 @@ export function PagedList<Item>({ list, empty, header, ...rest }: PagedListProps
               {header}
             </>
           }
-          ListEmptyComponent={<NoRows list={list} empty={empty} />}
-          ListFooterComponent={<Foot list={list} />}
+          ListEmptyComponent={<NoRows list={list} empty={empty} waiting={waiting} />}
+          ListFooterComponent={
+            <>
+              <Foot list={list} />
+              {footer}
+            </>
+          }
         />
       )}
     </PullDown>
   );
 }
 
-function NoRows<Item>({ list, empty }: { list: PagedRows<Item>; empty: ReactElement }) {
-  if (list.phase === 'firstFailed') return <LoadFailed onRetry={list.reload} />;
+function NoRows<Item>({ list, empty, waiting }: Pick<PagedListProps<Item>, 'list' | 'empty' | 'waiting'>) {
+  if (list.phase === 'firstFailed' || list.phase === 'moreFailed')
+    return <LoadFailed onRetry={list.reload} />;
   if (list.phase === 'idle') return empty;
   if (list.phase === 'refreshing') return null;
+  if (waiting) return waiting;
   return (
     <View style={styles.waiting}>
       <LoadingAnimation size={150} />

@@ -69,6 +69,14 @@ export function readRuns(
   return runs;
 }
 
+/** The same for a text without elements: "&amp;" becomes "&", every "<" stays. */
+export function readEntities(text: string): string {
+  let plain = '';
+  const parser = new Parser({ ontext: (part) => (plain += part) });
+  parser.end(text.replaceAll('<', '&lt;').replace(STRAY_AMPERSAND, '&amp;'));
+  return plain;
+}
+
 /** What a text may say about its own look. */
 function ownStyle(css: string, faces: Parameters<typeof readRuns>[2], ownColors: boolean): TextStyle {
   const style: TextStyle = {};

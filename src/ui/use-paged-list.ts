@@ -37,14 +37,26 @@ export interface PagedRows<Item> {
   reload: () => Promise<void>;
   /** Asks for the next page, unless a page is on its way or the end is reached. */
   loadMore: () => Promise<void>;
-  /** A new row, at the top. */
-  add: (item: Item) => void;
+  /** A new row, at the top; with `index` one that comes back to its place. */
+  add: (item: Item, index?: number) => void;
   change: (id: string | number, fields: Partial<Item>) => void;
   remove: (id: string | number) => void;
 }
 
 /** Where the reading stands. */
-const start = () => ({ next: 1, ended: false, busy: false, shifted: false });
+const start = () => ({
+  next: 1,
+  ended: false,
+  busy: false,
+  /** Pages in a row that brought nothing new. */
+  stale: 0,
+  /** Rows went, so the first row of the next page moved up into the last one read. */
+  shifted: false,
+  /** A page asked for before the service had taken them out still holds them. */
+  gone: new Set<string | number>(),
+});
+
+const FAILED = { first: 'firstFailed', refreshing: 'idle', more: 'moreFailed' } as const;
 
 /** A list that the service hands out in pages. */
 export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>): PagedRows<Item> {
@@ -58,7 +70,7 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
     let grew = false;
     update((now) => {
       const before = startOver ? [] : now;
-      const known = new Set(before.map(idOf));
+      const known = new Set([...before.map(idOf), ...position.current.gone]);
       const fresh = page.filter((item) => !known.has(idOf(item)) && known.add(idOf(item)));
       grew = fresh.length > 0;
       return grew || before.length < now.length ? [...before, ...fresh] : now;
@@ -67,12 +79,13 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
   };
 
   const read = async (kind: 'first' | 'refreshing' | 'more'): Promise<void> => {
+    const before = position.current;
     // A new start leaves the old position to the calls that still hold it: their replies count no more.
     if (kind !== 'more') position.current = start();
     const at = position.current;
     if (at.busy || at.ended) return;
-    const again = at.shifted;
-    const page = again ? Math.max(1, at.next - 1) : at.next;
+    const page = at.shifted ? Math.max(1, at.next - 1) : at.next;
+    const { shifted } = at;
     Object.assign(at, { busy: true, shifted: false });
     setPhase(kind);
 
@@ -80,15 +93,25 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
     if (at !== position.current) return;
     at.busy = false;
     if (!reply) {
-      at.shifted ||= again;
+      at.shifted ||= shifted;
+      // The rows stay, and the next page is still the one behind them.
+      if (kind === 'refreshing')
+        position.current = {
+          ...before,
+          busy: false,
+          shifted: before.shifted || at.shifted,
+          gone: new Set([...before.gone, ...at.gone]),
+        };
       setPhase(FAILED[kind]);
       return;
     }
-    Object.assign(at, { next: page + 1, ended: reply.ended || !reply.items.length });
     const grew = take(reply.items, kind !== 'more');
+    at.stale = grew ? 0 : at.stale + 1;
+    // A service that repeats its last page for ever has no more either.
+    Object.assign(at, { next: page + 1, ended: reply.ended || !reply.items.length || at.stale > 2 });
+    // A list that did not grow would never ask for the next page.
+    if (!grew && !at.ended) return read('more');
     setPhase('idle');
-    // A page read again may bring nothing new, and then the list, grown by nothing, would never ask for the next.
-    if (again && !grew) await read('more');
   };
 
   const shown = useRef(of);
@@ -110,18 +133,29 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
     idOf,
     reload: () => read(items.length ? 'refreshing' : 'first'),
     loadMore: () => read('more'),
-    add: (item) => update((now) => [item, ...now.filter((row) => idOf(row) !== idOf(item))]),
+    add: (item, index = 0) => {
+      position.current.gone.delete(idOf(item));
+      update((now) => {
+        const others = now.filter((row) => idOf(row) !== idOf(item));
+        return [...others.slice(0, index), item, ...others.slice(index)];
+      });
+    },
     change: (id, fields) =>
       update((now) => now.map((row) => (idOf(row) === id ? { ...row, ...fields } : row))),
     remove: (id) => {
-      // The rows behind it move up by one, the first of the next page into the last one read.
       position.current.shifted = true;
-      update((now) => now.filter((row) => idOf(row) !== id));
+      position.current.gone.add(id);
+      let left = 0;
+      update((now) => {
+        const rest = now.filter((row) => idOf(row) !== id);
+        left = rest.length;
+        return rest;
+      });
+      // Nobody scrolls in an empty list, yet more may follow.
+      if (!left) void read('more');
     },
   };
 }
-
-const FAILED = { first: 'firstFailed', refreshing: 'idle', more: 'moreFailed' } as const;
 
 function useOwnRows<Item>(): RowStore<Item> {
   const [items, setItems] = useState<readonly Item[]>([]);

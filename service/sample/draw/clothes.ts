@@ -41,6 +41,6 @@ export function drawBody(kind: Clothes, colour: string, trim: string, skin: stri
     case 'uniform':
       return throat + base + path('M-54 160Q0 226 54 160L64 204Q0 276 -64 204Z', trim, edge) + line('M0 250V520', trim, 5) + repeat(4, (i) => mirrored(dot(30, 300 + i * 58, 8, trim))) + mirrored(path('M120 222L206 256L196 280L112 250Z', trim, edge));
     case 'scarf':
-      return base + path('M-84 150C-110 190 -96 236 -40 250C20 262 86 240 98 196C104 172 92 150 78 146C50 190 -44 190 -84 150Z', trim, edge) + path('M20 236C60 290 66 360 52 430L-6 424C8 350 0 290 -20 244Z', darker(trim, 0.08), edge) + line('M-70 186C-30 218 40 216 88 178M26 260C40 310 42 360 34 420', darker(trim, 0.32), 3.5, 'opacity=".5"');
+      return throat + base + path('M-84 150C-110 190 -96 236 -40 250C20 262 86 240 98 196C104 172 92 150 78 146C50 190 -44 190 -84 150Z', trim, edge) + path('M20 236C60 290 66 360 52 430L-6 424C8 350 0 290 -20 244Z', darker(trim, 0.08), edge) + line('M-70 186C-30 218 40 216 88 178M26 260C40 310 42 360 34 420', darker(trim, 0.32), 3.5, 'opacity=".5"');
   }
 }

@@ -1,4 +1,4 @@
-import { darker, dot, group, lighter, line, mirrored, mix, oval, path } from './paint';
+import { chance, darker, dot, group, lighter, line, mirrored, mix, oval, path } from './paint';
 
 export type Eyes = 'bright' | 'soft' | 'sharp' | 'sleepy' | 'smiling';
 export type Mouth = 'smile' | 'grin' | 'smirk' | 'calm' | 'open';
@@ -27,12 +27,20 @@ const OPENING: Record<Exclude<Eyes, 'smiling'>, { y: number; turn: number }> = {
   sleepy: { y: 0.7, turn: 5 },
 };
 
+/** What makes two faces with the same features two people. */
+type Proportions = { apart: number; size: number; nose: number; mouth: number };
+
+const proportionsOf = (name: string): Proportions => {
+  const { between } = chance(`${name} face`);
+  return { apart: between(48, 57), size: between(0.9, 1.12), nose: between(-7, 5), mouth: between(-6, 4) };
+};
+
 /** An eye whose outer corner points to the right; drawn around its own middle. */
-function eye(face: Face, side: 1 | -1) {
+function eye(face: Face, side: 1 | -1, { apart, size }: Proportions) {
   const lash = mix(darker(face.browColour, 0.6), '#2a1420', 0.5);
   const slim = face.build === 'strong';
   if (face.eyes === 'smiling') {
-    return group(line('M-27 8C-14 -14 14 -14 27 6', lash, slim ? 6 : 7) + (slim ? '' : line('M25 3l9 -5M20 -3l8 -8', lash, 3.5)), `transform="translate(${side * 52} 30) scale(${side} 1)"`);
+    return group(line('M-27 8C-14 -14 14 -14 27 6', lash, slim ? 6 : 7) + (slim ? '' : line('M25 3l9 -5M20 -3l8 -8', lash, 3.5)), `transform="translate(${side * apart} 30) scale(${side * size} ${size})"`);
   }
   const { y, turn } = OPENING[face.eyes];
   const white = 'M-27 6C-19 -18 9 -25 28 -5C27 10 14 21 -4 21C-17 21 -25 15 -27 6Z';
@@ -55,7 +63,7 @@ function eye(face: Face, side: 1 | -1) {
   const shine = oval(-6 * side, -8, 5.5, 6.5, '#fff') + dot(7 * side, 9, 3, '#fff', 'opacity=".8"');
   return group(
     `<clipPath id="${id}">${path(white, '#000')}</clipPath>${ball}${lid}${shine}`,
-    `transform="translate(${side * 52} 30) scale(${side} 1) rotate(${turn}) scale(${slim ? 0.94 : 1.04} ${y * (slim ? 0.86 : 1.04)})"`,
+    `transform="translate(${side * apart} 30) scale(${side * size} ${size}) rotate(${turn}) scale(${slim ? 0.94 : 1.04} ${y * (slim ? 0.86 : 1.04)})"`,
   );
 }
 
@@ -81,7 +89,8 @@ function mouth(face: Face) {
   }
 }
 
-export function drawFace(face: Face, turn: number) {
+export function drawFace(face: Face, turn: number, name: string) {
+  const proportions = proportionsOf(name);
   const shade = darker(face.skin, 0.22);
   const warm = mix(face.skin, '#ff5a5a', 0.42);
   const ears = {
@@ -91,12 +100,15 @@ export function drawFace(face: Face, turn: number) {
   }[face.ears ?? 'round'];
   const features =
     mirrored(oval(70, 68, 25, 14, warm, 'opacity=".42" filter="url(#soft)"')) +
-    group(eye(face, -1), `transform="translate(${turn * 0.2} 0)"`) +
-    eye(face, 1) +
+    group(eye(face, -1, proportions), `transform="translate(${turn * 0.2} 0)"`) +
+    eye(face, 1, proportions) +
     brow(face) +
-    line('M3 64q7 9 -3 11', darker(face.skin, 0.42), 3.4) +
-    oval(1, 56, 4, 9, lighter(face.skin, 0.7), 'opacity=".5" filter="url(#tiny)"') +
-    mouth(face);
+    group(
+      line('M3 64q7 9 -3 11', darker(face.skin, 0.42), 3.4) +
+        oval(1, 56, 4, 9, lighter(face.skin, 0.7), 'opacity=".5" filter="url(#tiny)"'),
+      `transform="translate(0 ${proportions.nose.toFixed(1)})"`,
+    ) +
+    group(mouth(face), `transform="translate(0 ${proportions.mouth.toFixed(1)})"`);
   return (
     mirrored(ears) +
     path(OUTLINE[face.build], 'url(#skin)', `stroke="${darker(face.skin, 0.38)}" stroke-width="2.4" stroke-opacity=".55"`) +

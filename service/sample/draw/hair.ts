@@ -1,7 +1,7 @@
 import { chance, darker, lighter, line, path, type Point } from './paint';
 
 export type HairStyle =
-  | 'long' | 'waves' | 'bob' | 'short' | 'tousled' | 'swept' | 'ponytail' | 'bun' | 'braid' | 'curls' | 'spiky' | 'straightFringe' | 'none';
+  | 'long' | 'waves' | 'bob' | 'short' | 'tousled' | 'swept' | 'ponytail' | 'bun' | 'braid' | 'curls' | 'spiky' | 'straightFringe' | 'twinTails' | 'crop' | 'none';
 
 const n = (value: number) => value.toFixed(1);
 
@@ -105,6 +105,19 @@ export function drawHair(style: HairStyle, fill: string, colour: string, name: s
       const behind = [-122, -96, -70, -44, -18, 8, 34, 60, 86, 112].map((angle, index) => tuft(angle, 96, 186 + (index % 3) * 12, 17)).join('');
       const before = [-84, 78, -56, 50, -28, 22, -4].map((angle) => tuft(angle, 70, 172 + random.between(-6, 10), 17)).join('');
       return { back: nape + flicks + behind, front: strand(cap) + before + over('spiky') };
+    }
+    case 'crop':
+      return {
+        back: '',
+        front:
+          strand('M-115 6C-134 -108 -92 -180 0 -180C92 -180 134 -108 115 6C112 -40 100 -84 66 -100C24 -116 -30 -114 -68 -98C-100 -82 -112 -40 -115 6Z') +
+          Array.from({ length: 9 }, (_, index) => line(`M${-72 + index * 18} ${n(-122 - Math.sin((index / 8) * Math.PI) * 26)}q5 -12 13 -15`, lighter(colour, 0.4), 2.6, 'opacity=".35"')).join(''),
+      };
+    case 'twinTails': {
+      const tail = (side: number) =>
+        strand(`M${side * 96} -150C${side * 196} -190 ${side * 236} -70 ${side * 214} 50C${side * 204} 130 ${side * 226} 190 ${side * 190} 260C${side * 176} 190 ${side * 136} 130 ${side * 148} 30C${side * 152} -40 ${side * 130} -80 ${side * 96} -110Z`) +
+        line(`M${side * 100} -152q${side * 16} 14 ${side * 8} 42`, lighter(colour, 0.75), 10);
+      return { back: nape + tail(-1) + tail(1), front: top('full') };
     }
     case 'ponytail':
       return {

@@ -15,6 +15,8 @@ export type Person = Omit<Face, 'browColour'> & {
   scene: Scene;
   /** Looks to the left (negative) or to the right. */
   turn?: number;
+  /** Nearer (above 1) or further away. */
+  zoom?: number;
 };
 
 /** Soft filters, grain and dark corners that every picture shares. */
@@ -49,17 +51,22 @@ ${finish(768, 768)}</svg>`;
 
 export function drawPerson(person: Person, name: string) {
   const { skin, hairColour, turn = 8 } = person;
+  // Nobody stands exactly like the next one.
+  const { next, between } = chance(`${name} stance`);
+  const size = between(1.22, 1.42) * (person.zoom ?? 1);
+  const side = next() < 0.5 ? -1 : 1;
+  const wide = between(0.94, 1.05);
   const hair = drawHair(person.hair, 'url(#hair)', hairColour, name);
   const extras = drawExtras(person.extras ?? [], person);
   const paints =
     around('hair', 0, 80, 320, [[0.45, darker(hairColour, 0.28)], [0.66, hairColour], [0.745, lighter(hairColour, 0.42)], [0.8, hairColour], [1, darker(hairColour, 0.12)]]) +
     around('skin', -24, -10, 210, [[0, lighter(skin, 0.3)], [0.62, skin], [1, mix(skin, '#d0607a', 0.28)]]);
   const head = group(
-    drawFace({ ...person, browColour: hairColour }, turn) + extras.face + hair.front + extras.top,
-    `transform="rotate(${turn * 0.45} 0 150)"`,
+    drawFace({ ...person, browColour: hairColour }, turn, name) + extras.face + hair.front + extras.top,
+    `transform="rotate(${turn * 0.45} 0 150) scale(${wide.toFixed(3)} 1)"`,
   );
   return place(
-    `<defs>${paints}</defs>${group(extras.back + hair.back + drawBody(person.clothes, person.cloth, person.trim, skin, person.build === 'strong') + extras.body + head, 'transform="translate(384 370) scale(1.38)"')}`,
+    `<defs>${paints}</defs>${group(extras.back + hair.back + drawBody(person.clothes, person.cloth, person.trim, skin, person.build === 'strong') + extras.body + head, `transform="translate(${(384 + side * between(0, 26)).toFixed(0)} ${(420 - size * 34).toFixed(0)}) scale(${(side * size).toFixed(3)} ${size.toFixed(3)})"`)}`,
     person.scene,
     name,
   );

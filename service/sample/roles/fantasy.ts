@@ -5,7 +5,6 @@ export const fantasy = [
   define(
     'isolde',
     {
-      id: '@id',
       creator_id: CREATOR.lanternfox,
       role_name: 'Isolde Vane',
       gender: 'Female',
@@ -44,7 +43,6 @@ export const fantasy = [
     4,
   ),
   define('brannoc', {
-    id: '@id',
     creator_id: CREATOR.oldoak,
     role_name: 'Brannoc Hale',
     gender: 'Male',
@@ -80,7 +78,6 @@ export const fantasy = [
     },
   }),
   define('ember', {
-    id: '@id',
     creator_id: CREATOR.drfable,
     role_name: 'Ember',
     gender: 'Others',
@@ -117,7 +114,6 @@ export const fantasy = [
   define(
     'liriel',
     {
-      id: '@id',
       creator_id: CREATOR.moss,
       role_name: 'Liriel of the Last Grove',
       gender: 'Female',
@@ -156,7 +152,6 @@ export const fantasy = [
     5,
   ),
   define('tavish', {
-    id: '@id',
     creator_id: CREATOR.velvet,
     role_name: 'Prince Tavish Orrin',
     gender: 'Male',
@@ -191,7 +186,6 @@ export const fantasy = [
     },
   }),
   define('morwenna', {
-    id: '@id',
     creator_id: CREATOR.lanternfox,
     role_name: 'Morwenna Thistle',
     gender: 'Female',
@@ -227,7 +221,6 @@ export const fantasy = [
     },
   }),
   define('vesper', {
-    id: '@id',
     creator_id: CREATOR.velvet,
     role_name: 'Vesper Callow',
     gender: 'Female',
@@ -263,7 +256,6 @@ export const fantasy = [
     },
   }),
   define('osric', {
-    id: '@id',
     creator_id: CREATOR.bee,
     role_name: 'Sir Osric Pell',
     gender: 'Male',
@@ -298,7 +290,6 @@ export const fantasy = [
     },
   }),
   define('rusk', {
-    id: '@id',
     creator_id: CREATOR.northernlou,
     role_name: 'Rusk the Courier',
     gender: 'Others',

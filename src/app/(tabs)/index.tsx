@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { HomeScreen } from '@/features/discovery/home/home-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppIndex() {
   return (
     <Layout pageName="AppIndex">
-      <NotBuilt title="Index" />
+      <HomeScreen />
     </Layout>
   );
 }

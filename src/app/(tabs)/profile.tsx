@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { ProfileScreen } from '@/features/profile/profile-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppProfile() {
   return (
     <Layout pageName="AppProfile">
-      <NotBuilt title="Profile" />
+      <ProfileScreen />
     </Layout>
   );
 }

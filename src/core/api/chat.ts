@@ -1,11 +1,21 @@
 import { timeZone } from '@/platform/time-zone';
 
 import { post } from '../endpoint';
+import type {
+  AskReply,
+  ContextReply,
+  ContinueReply,
+  ConversationItem,
+  ConversationReply,
+  ModelsReply,
+  RegenerateReply,
+  RoleConversation,
+} from './chat-records';
 import type { ByUser, InConversation, Paging, Zoned } from './fields';
 
 /** The last message of the character, and which of its variants the user sees. */
 interface LastReply {
-  updateMsgId: string;
+  updateMsgId?: string;
   updateIdx: number;
 }
 
@@ -25,20 +35,31 @@ interface Picture {
 }
 
 // Messages and replies
-export const askApi = post<InConversation & LastReply & { finalInput: string } & (Picture | object)>(
+/** A long reply takes its time. */
+const patience = { timeout: 120_000 };
+export const askApi = post<InConversation & LastReply & { finalInput: string } & Partial<Picture>, AskReply>(
   '/api/go/chat/ask',
+  patience,
 );
-export const continueResponseApi = post<InConversation & LastReply>('/api/go/chat/continue');
-export const regenerateApi = post<InConversation>('/api/go/chat/regenerate');
+export const continueResponseApi = post<InConversation & LastReply, ContinueReply>(
+  '/api/go/chat/continue',
+  patience,
+);
+export const regenerateApi = post<InConversation, RegenerateReply>('/api/go/chat/regenerate', patience);
 export const rewriteApi = post<
   InConversation & { rewriteMsgId: string; rewriteIdx: number; userInput: string }
 >('/api/app/chat/rewriteApi');
-export const getContextApi = post<InConversation & EmptyMessage & { limit: number; before_msg_id?: string }>(
-  '/api/app/chat/getContextApi',
+export const getContextApi = post<
+  InConversation & EmptyMessage & { limit: number; before_msg_id?: string | null },
+  ContextReply
+>('/api/app/chat/getContextApi');
+export const newChatApi = post<ByUser & { roleId: string }, ConversationReply>('/api/app/chat/newChatApi');
+export const resetConvApi = post<InConversation & EmptyMessage, ConversationReply>(
+  '/api/app/chat/resetConvApi',
 );
-export const newChatApi = post<ByUser & { roleId: string }>('/api/app/chat/newChatApi');
-export const resetConvApi = post<InConversation & EmptyMessage>('/api/app/chat/resetConvApi');
-export const canAddNewChatApi = post<ByUser & { roleId: string }>('/api/app/chat/canAddNewChatApi');
+export const canAddNewChatApi = post<ByUser & { roleId: string }, { status: 'Y' | 'N' }>(
+  '/api/app/chat/canAddNewChatApi',
+);
 export const deleteMsgApi = post<InConversation & { msgId: string }>('/api/app/chat/deleteMsgApi');
 export const deleteBatchMsgApi = post<InConversation & { msgIds: string[] }>(
   '/api/app/chat/deleteBatchMsgApi',
@@ -58,11 +79,15 @@ export const reportFeedback = post<{
 }>('/api/go/chat/chatreport');
 
 // The conversation list and a conversation's settings
-export const getUserChatListApi = post<ByUser & Zoned>('/api/app/chat/getUserChatListApi');
-export const getUserChatListByRoleApi = post<ByUser & Partial<Zoned> & { roleId: string }>(
-  '/api/app/chat/getUserChatListByRoleApi',
-  { body: (given) => ({ ...given, userTimeZone: timeZone() }) },
+export const getUserChatListApi = post<ByUser & Zoned, ConversationItem[]>(
+  '/api/app/chat/getUserChatListApi',
 );
+export const getUserChatListByRoleApi = post<
+  ByUser & Partial<Zoned> & { roleId: string },
+  RoleConversation[]
+>('/api/app/chat/getUserChatListByRoleApi', {
+  body: (given) => ({ ...given, userTimeZone: timeZone() }),
+});
 export const updateConvReadApi = post<{ isRead: boolean; convId: string; source: 'diary' }>(
   '/api/app/chat/updateConvReadApi',
 );
@@ -77,14 +102,15 @@ export const getUserChatSettings = post<ByUser>('/api/app/chat/getUserChatSettin
 export const setUserChatSettings = post<ByUser & { llmMaxToken: number; historyLength: number | string }>(
   '/api/app/chat/setUserChatSettings',
 );
-export const getChooseModelListApi = post<ByUser>('/api/app/chat/getChooseModelListApi');
+export const getChooseModelListApi = post<ByUser, ModelsReply>('/api/app/chat/getChooseModelListApi');
 export const setChooseModelApi = post<ByUser & { modelId: string | number }>(
   '/api/app/chat/setChooseModelApi',
 );
 export const setEnableVoiceApi = post<ByUser & { enable_voice: boolean }>('/api/app/chat/setEnableVoiceApi');
-export const updateEnableAffinityApi = post<InConversation & { enable_affinity: boolean }>(
-  '/api/app/chat/updateEnableAffinityApi',
-);
+export const updateEnableAffinityApi = post<
+  InConversation & { enable_affinity: boolean },
+  { total_score?: number }
+>('/api/app/chat/updateEnableAffinityApi');
 
 // Personas: who the user is in a conversation
 interface PersonaForm extends ByUser {

@@ -48,4 +48,5 @@ export default {
   ],
   copySuccessToast: 'Copy Success',
   copyFailedToast: 'Copy Failed',
+  failedToast: 'Something went wrong',
 } as const;

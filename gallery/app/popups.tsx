@@ -1,0 +1,117 @@
+import { useState } from 'react';
+
+import { showToast } from '@/core/toast';
+import { useTheme } from '@/theme/theme-provider';
+import { AnchoredMenu, pointOf, type Point } from '@/ui/anchored';
+import { Button } from '@/ui/button';
+import { Dialog } from '@/ui/dialog';
+import { Field } from '@/ui/field';
+import { FocusedPopup } from '@/ui/focused-popup';
+import { Font } from '@/ui/font';
+import { LoadingOverlay, SpinnerOverlay } from '@/ui/loading';
+import { Press } from '@/ui/press';
+import { Sheet } from '@/ui/sheet';
+import { SquarePicker } from '@/ui/square-picker';
+
+import { Page, Piece } from '../page';
+
+const MOODS = ['Calm', 'Cheerful', 'Curious', 'Dreamy', 'Grumpy', 'Shy', 'Stern', 'Wild'].map((label) => ({
+  label,
+  value: label,
+}));
+
+type Popup = 'dialog' | 'form' | 'sheet' | 'picker' | 'loading' | 'spinner' | 'news';
+
+export default function Popups() {
+  const { theme } = useTheme();
+  const [open, setOpen] = useState<Popup>();
+  const [menu, setMenu] = useState<Point>();
+  const [mood, setMood] = useState('Dreamy');
+  const close = () => setOpen(undefined);
+  const wait = (kind: Popup) => {
+    setOpen(kind);
+    setTimeout(close, 3000);
+  };
+  const opener = (title: string, onPress: () => void) => (
+    <Button kind="quiet" title={title} onPress={onPress} />
+  );
+  return (
+    <Page title="Popups and menus">
+      <Piece name="Dialog">
+        {opener('A question', () => setOpen('dialog'))}
+        {opener('With a field', () => setOpen('form'))}
+      </Piece>
+      <Piece name="Sheet">{opener('A sheet', () => setOpen('sheet'))}</Piece>
+      <Piece name="SquarePicker">{opener(`Mood: ${mood}`, () => setOpen('picker'))}</Piece>
+      <Piece name="LoadingOverlay, SpinnerOverlay">
+        {opener('Three seconds', () => wait('loading'))}
+        {opener('Three seconds, plain', () => wait('spinner'))}
+      </Piece>
+      <Piece name="FocusedPopup">{opener('Two pieces of news, one by one', () => setOpen('news'))}</Piece>
+      <Piece name="AnchoredMenu">
+        <Press onPress={(event) => setMenu(pointOf(event))} style={{ padding: 16 }}>
+          <Font style={theme.font.font14}>Press anywhere in this line</Font>
+        </Press>
+      </Piece>
+
+      <AnchoredMenu
+        at={menu}
+        onClose={() => setMenu(undefined)}
+        items={[
+          { label: 'Newest first', chosen: true, onPress: () => {} },
+          { label: 'Oldest first', onPress: () => {} },
+          { label: 'Delete', danger: true, onPress: () => setOpen('dialog') },
+        ]}
+      />
+      <Dialog
+        visible={open === 'dialog'}
+        onClose={close}
+        title="Delete this memory?"
+        buttons={[
+          { title: 'Cancel', kind: 'quiet', onPress: close },
+          { title: 'Delete', onPress: close },
+        ]}
+      >
+        Mira will no longer know that you are afraid of geese.
+      </Dialog>
+      <Dialog
+        visible={open === 'form'}
+        onClose={close}
+        title="A new name"
+        buttons={[
+          { title: 'Save', onPress: () => showToast({ type: 'success', text1: 'Saved, above the popup' }) },
+        ]}
+      >
+        <Field placeholder="Name" />
+      </Dialog>
+      <Sheet visible={open === 'sheet'} onClose={close} height="45%" handle>
+        <Font style={[theme.font.font16, { padding: 20 }]}>Pull the handle down, or press above.</Font>
+      </Sheet>
+      <SquarePicker
+        visible={open === 'picker'}
+        items={MOODS}
+        selectedValue={[mood]}
+        title="Mood"
+        tip="The character begins the conversation in it."
+        onCancel={close}
+        onConfirm={(value) => {
+          if (value) setMood(value);
+          close();
+        }}
+      />
+      <LoadingOverlay visible={open === 'loading'} />
+      <SpinnerOverlay visible={open === 'spinner'} />
+      <News due={open === 'news'} title="The first" />
+      <News due={open === 'news'} title="The second" />
+    </Page>
+  );
+}
+
+function News({ due, title }: { due: boolean; title: string }) {
+  const [read, setRead] = useState(false);
+  return (
+    <FocusedPopup due={due && !read}>
+      <Dialog visible title={title} buttons={[{ title: 'Read', onPress: () => setRead(true) }]} />
+    </FocusedPopup>
+  );
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CloseIcon, SearchIcon } from '@/icons/ui-icons';
+import { useTheme } from '@/theme/theme-provider';
+import { Button, IconButton } from '@/ui/button';
+import { Field } from '@/ui/field';
+import { HelpTip } from '@/ui/help-tip';
+import { Radio } from '@/ui/radio';
+import { Wheel } from '@/ui/wheel';
+
+import { Page, Piece } from '../page';
+
+const AGES = Array.from({ length: 82 }, (_, index) => ({ label: `${index + 18}`, value: index + 18 }));
+const twoSeconds = () => new Promise((resolve) => setTimeout(resolve, 2000));
+
+export default function Presses() {
+  const { theme } = useTheme();
+  const [agreed, setAgreed] = useState(true);
+  const [age, setAge] = useState<number | ''>(27);
+  return (
+    <Page title="Buttons and fields">
+      <Piece name="Button">
+        <Button title="Works for two seconds" onPress={twoSeconds} />
+        <View style={styles.row}>
+          <Button kind="quiet" title="Later" onPress={() => {}} style={styles.half} />
+          <Button title="Not yet" disabled onPress={() => {}} style={styles.half} />
+        </View>
+      </Piece>
+      <Piece name="IconButton, HelpTip" style={styles.row}>
+        <IconButton label="Search" onPress={() => {}}>
+          <SearchIcon width={20} height={20} color={theme.colors.text} />
+        </IconButton>
+        <IconButton label="Close" disabled onPress={() => {}}>
+          <CloseIcon width={16} height={16} color={theme.colors.text} />
+        </IconButton>
+        <HelpTip text="A bubble that explains what stands beside the mark. A press anywhere closes it." />
+      </Piece>
+      <Piece name="Field">
+        <Field placeholder="How should I call you?" />
+        <Field multiline defaultValue="A quiet lighthouse keeper who collects the names of storms." />
+      </Piece>
+      <Piece name="Radio" style={styles.row}>
+        <Radio
+          label="agreed"
+          checked={agreed}
+          onChecked={setAgreed}
+          activeColor={theme.fontColor.color1.color}
+        />
+        <Radio
+          label="not agreed"
+          checked={!agreed}
+          onChecked={(no) => setAgreed(!no)}
+          activeColor={theme.fontColor.color1.color}
+        />
+      </Piece>
+      <Piece name="Wheel">
+        <View style={[styles.card, theme.background.background1]}>
+          <Wheel items={AGES} value={age} onTurn={setAge} />
+        </View>
+      </Piece>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  half: { flex: 1 },
+  card: { borderRadius: 16, overflow: 'hidden' },
+});

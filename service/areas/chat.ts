@@ -1,0 +1,179 @@
+import {
+  askApi,
+  continueResponseApi,
+  deleteBatchMsgApi,
+  deleteMsgApi,
+  getContextApi,
+  newChatApi,
+  regenerateApi,
+  resetConvApi,
+} from '../../src/core/api/chat';
+import { CODES } from '../../src/core/codes';
+import { answer, type UserCall } from '../answer';
+import type { Area } from '../areas';
+import {
+  conversationReply,
+  messageReply,
+  ownConversation,
+  personaIn,
+  refuseClosed,
+  roleNamed,
+} from '../chat-history';
+import { text, texts, whole } from '../input';
+import { balance } from '../ledger';
+import { chatSettings, modelOf } from '../records/chat-settings';
+import {
+  conversationsWith,
+  greeting,
+  newMessage,
+  openConversation,
+  type Conversation,
+  type Message,
+} from '../records/conversations';
+import { speakerOf, type Role } from '../records/roles';
+import { refuse } from '../refusal';
+import { choose, dayOf, feel, lastWords, newReply, writeText } from '../replying';
+import { write } from '../writer';
+import { isPinned, MOST_CONVERSATIONS } from './conversations';
+
+const MOST_VARIANTS = 10;
+/** Every so many replies the app may ask how the talk went. */
+const RATING_EVERY = 10;
+
+/** The moderation of a stand-in: enough to see what the app does about it. */
+const EXPLICIT = /\b(nsfw|porn|nudes?)\b/i;
+
+/** The conversation that a caller means; without one the latest, or a new one. */
+function conversationFor(call: UserCall, roleId: unknown, convId: unknown): Conversation {
+  if (text(convId)) return ownConversation(call, convId);
+  const role = roleNamed(call, roleId);
+  const [latest] = conversationsWith(call.state, call.user.id, role.id);
+  return latest ?? begin(call, role);
+}
+
+function begin(call: UserCall, role: Role) {
+  refuseClosed(call, role);
+  const { state, user, now } = call;
+  return openConversation(state, { role, userId: user.id, userName: user.user_name, now });
+}
+
+/** One page of the history, the newest or the one before a given message. */
+function pageBefore({ messages }: Conversation, before: string, limit: number): Message[] {
+  const end = before ? messages.findIndex(({ msg_id }) => msg_id === before) : messages.length;
+  return messages.slice(Math.max(0, end - limit), Math.max(0, end));
+}
+
+/** Only what the upload server keeps for chats. */
+const storedPath = (value: unknown) => (/^chat_images\/[\w.-]+$/.test(text(value)) ? text(value) : '');
+
+function remove(conversation: Conversation, msgIds: string[]) {
+  const gone = new Set(msgIds);
+  conversation.messages = conversation.messages.filter(({ msg_id }) => !gone.has(msg_id));
+  return null;
+}
+
+export const chat: Area = {
+  answers: [
+    answer(getContextApi, (body, call) => {
+      const conversation = conversationFor(call, body.roleId, body.convId);
+      const before = text(body.before_msg_id);
+      const limit = Math.min(Math.max(whole(body.limit, 20), 1), 100);
+      const role = roleNamed(call, conversation.roleId);
+      return {
+        ...conversationReply(conversation, call, pageBefore(conversation, before, limit)),
+        pin_chat: isPinned(call, role.id),
+        enable_voice: chatSettings(call.state, call.user.id).enable_voice,
+        voice_id: role.voice_id || null,
+        request_msg_id: before || null,
+      };
+    }),
+
+    answer(askApi, (body, call) => {
+      const conversation = ownConversation(call, body.convId);
+      const said = text(body.finalInput).trim() || refuse(400, 'There is nothing to answer.');
+      if (EXPLICIT.test(said)) refuse(CODES.content_limit, 'content_limit');
+      const { state, user, now } = call;
+      const role = roleNamed(call, conversation.roleId);
+      const picture = storedPath(body.imageUrl);
+      const variant = writeText(call, conversation, 'reply', { text: said, picture: Boolean(picture) });
+
+      choose(conversation, body.updateMsgId, body.updateIdx);
+      conversation.persona_id ||= personaIn(call, conversation)?.id ?? '';
+      const own: Message = {
+        ...newMessage('user', said, now),
+        ...(picture && {
+          type: 'image',
+          picture,
+          image_width: whole(body.imageWidth),
+          image_height: whole(body.imageHeight),
+        }),
+      };
+      const reply = newReply(call, conversation, variant);
+      const today = dayOf(now, call.timeZone);
+      const diary = feel(conversation, own, reply, role.role_name, today);
+      conversation.messages.push(own, reply);
+      conversation.title ||= write(speakerOf(role), 'title', { text: said }, 0);
+      conversation.last_at = reply.at;
+      conversation.is_read = true;
+
+      const replies = conversation.messages.filter((message) => message.role === 'char').length - 1;
+      const [year, month, day] = today.split('-').map(Number) as [number, number, number];
+      return {
+        chat_history: [own, reply].map((message) => messageReply(message, conversation, call)),
+        total_score: conversation.total_score,
+        cost: modelOf(state, user.id).cost,
+        pop_window: replies % RATING_EVERY === 0 ? 'yes' : 'no',
+        kivo_num: balance(state, user.id),
+        special_diary: diary ? { diary_type: diary, year, month, day } : null,
+      };
+    }),
+
+    answer(regenerateApi, (body, call) => {
+      const conversation = ownConversation(call, body.convId);
+      const last = conversation.messages.at(-1);
+      if (last?.role !== 'char' || conversation.messages.length < 2)
+        refuse(400, 'There is no reply to change.');
+      if (last!.content_list.length >= MOST_VARIANTS)
+        refuse(CODES.resend, 'This reply has all its variants.');
+      last!.content_list.push(writeText(call, conversation, 'reply', { text: lastWords(conversation) }));
+      last!.content_id = last!.content_list.length - 1;
+      last!.content = last!.content_list.at(-1)!.content;
+      return { ...messageReply(last!, conversation, call), kivo_num: balance(call.state, call.user.id) };
+    }),
+
+    answer(continueResponseApi, (body, call) => {
+      const conversation = ownConversation(call, body.convId);
+      const after = choose(conversation, body.updateMsgId, body.updateIdx);
+      const heard = after?.content_list[after.content_id]?.content ?? lastWords(conversation);
+      const reply = newReply(call, conversation, writeText(call, conversation, 'continue', { text: heard }));
+      conversation.messages.push(reply);
+      conversation.last_at = reply.at;
+      return {
+        chat_history: [messageReply(reply, conversation, call)],
+        kivo_num: balance(call.state, call.user.id),
+      };
+    }),
+
+    answer(newChatApi, (body, call) => {
+      const role = roleNamed(call, body.roleId);
+      if (conversationsWith(call.state, call.user.id, role.id).length >= MOST_CONVERSATIONS)
+        refuse(CODES.new_chat_limit, 'new_chat_limit');
+      return conversationReply(begin(call, role), call);
+    }),
+
+    answer(resetConvApi, (body, call) => {
+      const conversation = ownConversation(call, body.convId);
+      Object.assign(conversation, {
+        messages: [greeting(roleNamed(call, conversation.roleId), call.user.user_name, call.now)],
+        total_score: 0,
+        persona_id: '',
+        title: '',
+        last_at: call.now,
+      } satisfies Partial<Conversation>);
+      return conversationReply(conversation, call);
+    }),
+
+    answer(deleteMsgApi, (body, call) => remove(ownConversation(call, body.convId), [text(body.msgId)])),
+    answer(deleteBatchMsgApi, (body, call) => remove(ownConversation(call, body.convId), texts(body.msgIds))),
+  ],
+};

@@ -1,0 +1,61 @@
+import type { ApiResponse } from '@/core/endpoint';
+import { CODES } from '@/core/codes';
+import { getToastMessage } from '@/core/text/toast-message';
+import { showToast } from '@/core/toast';
+import { updateShowMsgLimitPopup } from '@/state/chat';
+import { store } from '@/state/store';
+
+import { refreshAppUser, setHearts } from './user';
+
+/** No answer after this time counts as a lost one. */
+const PATIENCE_MS = 30_000;
+
+interface PaidCall<Data> {
+  call: () => Promise<ApiResponse<Data | null>>;
+  /** Where the reply carries the new balance. */
+  balance: (data: Data) => unknown;
+  /** Closes whatever would lie over the popup "out of credits". */
+  closeDialogs?: () => void;
+  /** Said after any other failure, in place of the usual words. */
+  failure?: string;
+  /** Reads what the action changes: after a lost reply nobody knows whether it was done, and paid. */
+  reload?: () => unknown;
+}
+
+/** Opens the popup "out of credits", which every screen that spends hearts mounts. */
+export const sayOutOfHearts = () => store.dispatch(updateShowMsgLimitPopup(true));
+
+/**
+ * Whatever costs hearts goes through here. Return its promise from the button's `onPress`: the button then takes no
+ * second press. Gives the reply; whatever failed, the user has been told.
+ */
+export async function paidCall<Data>({
+  call,
+  balance,
+  closeDialogs,
+  failure,
+  reload,
+}: PaidCall<Data>): Promise<ApiResponse<Data | null>> {
+  const userId = store.getState().user.user?.id ?? '';
+  const lost: ApiResponse<null> = { code: -1, msg: null, data: null };
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const reply = await Promise.race([
+    call(),
+    new Promise<typeof lost>((resolve) => (timer = setTimeout(() => resolve(lost), PATIENCE_MS))),
+  ]);
+  clearTimeout(timer);
+
+  if (reply.code === 0) {
+    if (reply.data) setHearts(userId, balance(reply.data));
+  } else if (reply.code === CODES.no_message) {
+    closeDialogs?.();
+    sayOutOfHearts();
+  } else {
+    showToast({ type: 'error', text1: failure ?? getToastMessage(reply) });
+    if (reply.code === -1) {
+      void refreshAppUser();
+      await reload?.();
+    }
+  }
+  return reply;
+}

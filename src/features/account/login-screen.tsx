@@ -1,0 +1,93 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { triggerEvent } from '@/core/analytics';
+import { LOGIN_VIEW } from '@/core/event-names';
+import { openPage } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
+import { Icon74, Icon76 } from '@/icons/icon-set';
+import { requestTrackingPermission } from '@/platform/tracking';
+import { useAppSelector } from '@/state/hooks';
+import { useTheme } from '@/theme/theme-provider';
+import { Button } from '@/ui/button';
+import { Font } from '@/ui/font';
+import { Loading } from '@/ui/loading';
+
+import { handleGoogleLogin } from './google-sign-in';
+import { PortraitWall } from './portrait-wall';
+import { Wordmark } from './wordmark';
+
+/** The system's question comes after the first look at the screen, not over it. */
+const TRACKING_MS = 1000;
+
+export function LoginScreen() {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const { bottom } = useSafeAreaInsets();
+  const isSigningIn = useAppSelector((state) => state.auth.loading);
+
+  useEffect(() => {
+    void triggerEvent(LOGIN_VIEW, { page: 'default' });
+    const timer = setTimeout(() => void requestTrackingPermission(), TRACKING_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const { page } = theme.colors;
+  return (
+    <View style={styles.page}>
+      <PortraitWall />
+      <LinearGradient
+        colors={[`${page}00`, `${page}E6`, page]}
+        locations={[0, 0.34, 0.5]}
+        style={[styles.foot, { paddingBottom: bottom + 32 }]}
+      >
+        <Wordmark height={56} />
+        <Font style={[theme.font.font16, theme.fontColor.color6, styles.label]}>
+          {localize('login.label')}
+        </Font>
+        <RectangleGoogleButton />
+        <RectangleEmailButton />
+      </LinearGradient>
+      <Loading visible={isSigningIn} />
+    </View>
+  );
+}
+
+function RectangleGoogleButton() {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  return (
+    <Wide
+      title={localize('login.googleButton.label')}
+      onPress={handleGoogleLogin}
+      icon={<Icon74 width={22} height={22} />}
+      kind="quiet"
+      style={[theme.background.background1, { borderWidth: 1, borderColor: theme.colors.line }]}
+    />
+  );
+}
+
+function RectangleEmailButton() {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  return (
+    <Wide
+      title={localize('login.emailButton.label')}
+      onPress={() => openPage('/email')}
+      icon={<Icon76 width={22} height={22} color={theme.colors.onBrand} />}
+    />
+  );
+}
+
+const Wide = ({ style, ...rest }: React.ComponentProps<typeof Button> & { icon: ReactNode }) => (
+  <Button {...rest} style={[styles.button, style]} />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  foot: { paddingTop: 180, paddingHorizontal: 24, alignItems: 'center' },
+  label: { marginTop: 16, marginBottom: 44, textAlign: 'center' },
+  button: { alignSelf: 'stretch', minHeight: 56, borderRadius: 28, marginTop: 14 },
+});

@@ -1,0 +1,73 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+
+/** People and creatures whom one can meet here; the columns show them side by side. */
+const COLUMNS = [
+  [
+    require('@assets/login/portrait-1.webp'),
+    require('@assets/login/portrait-8.webp'),
+    require('@assets/login/portrait-5.webp'),
+    require('@assets/login/portrait-12.webp'),
+  ],
+  [
+    require('@assets/login/portrait-4.webp'),
+    require('@assets/login/portrait-3.webp'),
+    require('@assets/login/portrait-11.webp'),
+    require('@assets/login/portrait-2.webp'),
+  ],
+  [
+    require('@assets/login/portrait-6.webp'),
+    require('@assets/login/portrait-9.webp'),
+    require('@assets/login/portrait-7.webp'),
+    require('@assets/login/portrait-10.webp'),
+  ],
+] as number[][];
+
+const CARD = { width: 138, height: 184 };
+const GAP = 14;
+const ROUND = COLUMNS[0]!.length * (CARD.height + GAP);
+
+const drift = (seconds: number, isDown: boolean) =>
+  ({
+    animationName: { from: { transform: [{ translateY: 0 }] }, to: { transform: [{ translateY: -ROUND }] } },
+    animationDuration: `${seconds}s`,
+    animationDirection: isDown ? 'reverse' : 'normal',
+    animationTimingFunction: 'linear',
+    animationIterationCount: 'infinite',
+  }) as const;
+
+const DRIFTS = [drift(64, false), drift(80, true), drift(72, false)];
+
+/** Three columns of portraits that pass slowly behind the sign-in buttons. */
+export function PortraitWall() {
+  const isStill = useReducedMotion();
+  return (
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.wall}>
+      {COLUMNS.map((portraits, column) => (
+        <Animated.View key={column} style={[styles.column, !isStill && DRIFTS[column]]}>
+          {/* Twice, so that the end runs into the beginning unseen. */}
+          {[...portraits, ...portraits].map((portrait, index) => (
+            <Image key={index} source={portrait} style={styles.card} />
+          ))}
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wall: {
+    position: 'absolute',
+    top: -90,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: GAP,
+    pointerEvents: 'none',
+    transform: [{ rotate: '-7deg' }],
+  },
+  column: { gap: GAP },
+  card: { ...CARD, borderRadius: 22 },
+});

@@ -1,0 +1,39 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { KEEPS_PLACE } from '@/platform/scroll-place';
+import { useAppSelector } from '@/state/hooks';
+
+import { MessageCard } from './bubbles/message-card';
+import { CharacterIntro } from './character-intro';
+import { useChat, useChatPage } from './session/use-chat';
+
+/** All loaded messages, oldest first. Nothing is recycled: a playing clip goes on playing out of sight. */
+export function MessageList() {
+  const { list } = useChat();
+  const messages = useAppSelector(({ chat }) => chat.chatLists);
+  const isComplete = useChatPage((page) => page.historyComplete);
+  useLayoutEffect(list.onDrawn, [list, messages, isComplete]);
+
+  return (
+    <ScrollView
+      ref={list.attach}
+      {...KEEPS_PLACE}
+      testID="messages"
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={200}
+      onScroll={list.onScroll}
+      onContentSizeChange={list.onGrown}
+      onLayout={list.onGrown}
+    >
+      {isComplete ? <CharacterIntro /> : <View style={styles.above} />}
+      {messages.map((message) => (
+        <MessageCard key={message.msg_id} item={message} />
+      ))}
+      <View style={styles.below} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ above: { height: 30 }, below: { height: 20 } });

@@ -1,0 +1,70 @@
+import { triggerEvent } from '@/core/analytics';
+import type { AskReply, SpecialDiary } from '@/core/api/chat-records';
+import {
+  AFFINITY_RAISEHIGH,
+  CHARACTER_CARD_TALK,
+  INNERTHOUGHT_SHOW,
+  SPDIARY_CLICK,
+  SPDIARY_DROP,
+  VOICE_DROP,
+} from '@/core/event-names';
+import { openPage } from '@/core/navigation';
+import { hideToast, showToast } from '@/core/toast';
+import { logFailure } from '@/platform/log';
+import { updatePopWindow } from '@/state/chat';
+import { store } from '@/state/store';
+
+import type { Binding } from './chat-session';
+import { getTalkLists } from './conversation-list';
+import { showAppScore } from './offers';
+
+/** Who the open character is, as events name it. */
+export function aboutCharacter() {
+  const { roleInfo } = store.getState().role;
+  return { characterid: roleInfo?.id ?? '', charactername: roleInfo?.role_name ?? '' };
+}
+
+/** What follows a paid reply. None of it may make the reply look failed: the retry would pay again. */
+export function afterReply(data: AskReply | null, binding: Binding, { counts }: { counts: boolean }) {
+  const character = aboutCharacter();
+  const last = data?.chat_history?.at(-1);
+  const messageid = last?.msg_id ?? '';
+  const steps = [
+    () => triggerEvent(CHARACTER_CARD_TALK, { ...character, messagetype: data?.cost ?? '' }),
+    () => counts && showAppScore(),
+    () => last?.voice_id && triggerEvent(VOICE_DROP, { messageid, ...character }),
+    () => last?.inner_thought && triggerEvent(INNERTHOUGHT_SHOW, { messageid }),
+    () => last?.affinity_msg && triggerEvent(AFFINITY_RAISEHIGH, { messageid }),
+    () => store.dispatch(updatePopWindow(data?.pop_window ?? '')),
+    () => void getTalkLists(),
+    () => data?.special_diary && announceDiary(data.special_diary, binding),
+  ];
+  for (const step of steps) {
+    try {
+      step();
+    } catch (error) {
+      logFailure('After a reply', error);
+    }
+  }
+}
+
+/** The toast may be pressed when another conversation is open: it leads to the diary that it was made for. */
+function announceDiary({ diary_type, year, month, day }: SpecialDiary, { convId, roleId }: Binding) {
+  const roleName = store.getState().role.roleInfo?.role_name ?? '';
+  void triggerEvent(SPDIARY_DROP);
+  showToast({
+    type: 'specialDiaryToast',
+    text1: roleName,
+    text2: '',
+    autoHide: false,
+    props: {
+      diary_type,
+      onClose: hideToast,
+      toDetail() {
+        void triggerEvent(SPDIARY_CLICK);
+        hideToast();
+        openPage('/diary-detail', { convId, source: 'toast', roleName, year, month, day, roleId });
+      },
+    },
+  });
+}

@@ -1,0 +1,143 @@
+import type { TextInput, View } from 'react-native';
+
+import { switchCharacter } from '@/actions/open-chat';
+import type { ChatMessage } from '@/core/chat-lists';
+import { sessionNumber } from '@/core/session';
+import {
+  clearConversation,
+  updateActiveMessage,
+  updateConvId,
+  updateMaskAnchor,
+  updateMaskVisible,
+} from '@/state/chat';
+import type { RoleInfo } from '@/state/role';
+import { store } from '@/state/store';
+
+import { beginAnew, loadConversation, loadOlder, updatePersona } from './history';
+import { ListPlace } from './list-place';
+import { newPage, type ChatPage } from './page-state';
+import { deleteBatchMsg, onTap, toCancleCheckMode } from './selection';
+import { sendMessage } from './send';
+import { continueReply, regenerateReply } from './variants';
+
+/** Chats stack up, but there is one conversation in the store: that of the page which was last in front. */
+let owner: ChatSession | null = null;
+
+/** The page that an event is meant for, also while other screens cover it. */
+export const openSession = () => owner;
+
+/** A reply came after its conversation was left. If that one is open again, it lacks the reply. */
+export function showLateReply(convId: string) {
+  const { chat } = store.getState();
+  if (owner && chat.convId === convId && !chat.msgSendingLocked) void owner.fetchData(true);
+}
+
+/** A request and where it was made. */
+export type Binding = ReturnType<ChatSession['bind']>;
+
+/**
+ * What one chat page can do. Made once for each page and never replaced, so taking it draws nothing again.
+ * Conversation and popups live in the store, the rest in `page`.
+ */
+export class ChatSession {
+  page: ChatPage = newPage;
+  readonly list = new ListPlace(() => void this.loadMore());
+  private input: TextInput | null = null;
+  isLoadingOlder = false;
+  private character: RoleInfo | null = null;
+  private listeners = new Set<() => void>();
+  private visit = 0;
+
+  constructor(
+    readonly roleId: string,
+    private convId = '',
+  ) {}
+
+  setPage = (fields: Partial<ChatPage>) => {
+    this.page = { ...this.page, ...fields };
+    this.listeners.forEach((listener) => listener());
+  };
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  /** The page came to the front: unless it held the conversation all along, it loads its own. */
+  enter = () => {
+    if (owner === this && store.getState().role.roleInfo?.id === this.roleId) return;
+    owner = this;
+    switchCharacter({ ...this.character, id: this.roleId });
+    store.dispatch(clearConversation());
+    store.dispatch(updateConvId(this.convId));
+    void this.fetchData();
+  };
+
+  /** What the page needs to come back to its conversation after another character had the store. */
+  remember = () => {
+    const { chat, role } = store.getState();
+    if (owner !== this || role.roleInfo?.id !== this.roleId) return;
+    this.character = role.roleInfo;
+    this.convId = chat.convId;
+  };
+
+  leave = () => {
+    this.visit++;
+    if (owner !== this) return;
+    owner = null;
+    store.dispatch(clearConversation());
+  };
+
+  /** Who talks with whom, as every call of the chat names it. */
+  here = () => {
+    const { chat, user } = store.getState();
+    return { userId: user.user?.id ?? '', roleId: this.roleId, convId: chat.convId };
+  };
+
+  /** Binds a request to the conversation of this moment. A binding made `anew` makes the older ones void. */
+  bind({ anew = false } = {}) {
+    if (anew) this.visit++;
+    const visit = this.visit;
+    const session = sessionNumber();
+    const isSignedIn = () => session === sessionNumber();
+    return {
+      ...this.here(),
+      isSignedIn,
+      isOpen: () => owner === this && visit === this.visit && isSignedIn(),
+    };
+  }
+
+  fetchData = (silent = false) => loadConversation(this, silent);
+  loadMore = () => loadOlder(this);
+  updatePersona = () => updatePersona(this);
+  showLate = showLateReply;
+  newConv = () => beginAnew(this, 'new');
+  resetConv = () => beginAnew(this, 'reset');
+
+  /** Sends what stands in the input bar, or a failed message once more. */
+  sendMessageSync = (failed?: ChatMessage) => sendMessage(this, failed);
+  onRegenSync = () => regenerateReply(this);
+  onContinueSync = (reply: ChatMessage) => continueReply(this, reply);
+
+  onTap = onTap;
+  toCancleCheckMode = toCancleCheckMode;
+  deleteBatchMsg = () => deleteBatchMsg(this);
+
+  scrollToEnd = (delay = 300) => {
+    setTimeout(() => this.list.scrollToEnd(), delay);
+  };
+
+  attachInput = (input: TextInput | null) => void (this.input = input);
+  focusInput = () => this.input?.focus();
+
+  /** The long-press menu takes the place of the pressed bubble. */
+  openMenu = (bubble: View | null, message: ChatMessage) => {
+    const { isCheckMode, msgSendingLocked } = store.getState().chat;
+    if (isCheckMode || msgSendingLocked || !bubble) return;
+    bubble.measureInWindow((x, y, w, h) => {
+      store.dispatch(updateMaskAnchor({ x, y, w, h }));
+      store.dispatch(updateActiveMessage(message));
+      store.dispatch(updateMaskVisible(true));
+    });
+  };
+}

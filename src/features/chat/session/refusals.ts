@@ -1,0 +1,28 @@
+import { leaveToLogin, openPage } from '@/core/navigation';
+import { ROLE_STATUS } from '@/core/codes';
+import { showToast } from '@/core/toast';
+import { localize } from '@/i18n/translator';
+import { store } from '@/state/store';
+
+import type { ChatSession } from './chat-session';
+
+export const sayBanned = () => showToast({ type: 'bannedToast', text1: localize('role.bannedRole') });
+
+/** Whatever keeps the character from answering at all; tells whether something did. */
+export function isRefused(session: ChatSession): boolean {
+  const { chat, role, user } = store.getState();
+  if (role.roleInfo?.role_status === ROLE_STATUS.banned) sayBanned();
+  else if (!user.user) leaveToLogin();
+  // Without a conversation nobody knows whether there is a persona. What was typed stays.
+  else if (!chat.convId && !chat.loading) void session.fetchData();
+  else if (chat.convId && !chat.currentPersona?.persona_id) openPage('/create-persona');
+  else return false;
+  return true;
+}
+
+/** One send, regenerate or continue at a time. */
+export function isBusy(): boolean {
+  const { msgSendingLocked, loading } = store.getState().chat;
+  if (msgSendingLocked) showToast({ type: 'info', text1: localize('chat.replyToast') });
+  return msgSendingLocked || loading;
+}

@@ -1,0 +1,61 @@
+import { changeMessages, patchMessage } from '@/actions/messages';
+import { triggerEvent } from '@/core/analytics';
+import { deleteBatchMsgApi } from '@/core/api/chat';
+import { CHECK_STATUS, type ChatMessage } from '@/core/chat-lists';
+import { MULTISELECT_COLLECT, MULTISELECT_DELETE } from '@/core/event-names';
+import { showToast } from '@/core/toast';
+import { localize } from '@/i18n/translator';
+import { updateIsCheckChatList, updateShowBatchDeletePopup, updateShowCollectPopup } from '@/state/chat';
+import { store } from '@/state/store';
+
+import type { ChatSession } from './chat-session';
+import { deleteMessages } from './delete-messages';
+
+const MOST = 99;
+
+/** Oldest first. */
+export const checkedMessages = () => store.getState().chat.chatLists.filter(({ checked }) => checked);
+
+export const sayError = (text1: string) => showToast({ type: 'error', text1 });
+
+/** Only what was delivered and may be shown can be selected. */
+export function onTap({ msg_id, __error, content_list, page, checked }: ChatMessage) {
+  if (__error || content_list?.[page ?? 0]?.check_status !== CHECK_STATUS.success) return;
+  if (!checked && checkedMessages().length >= MOST)
+    sayError(localize('chat.checkMessagesLength', { MYCODE: MOST }));
+  else patchMessage(msg_id, () => ({ checked: !checked }));
+}
+
+/** Starts the selection anew. */
+export const confirmAllCheck = () =>
+  changeMessages((list) => list.map((one) => (one.checked ? { ...one, checked: false } : one)));
+
+export function toCancleCheckMode() {
+  store.dispatch(updateIsCheckChatList(false));
+  confirmAllCheck();
+}
+
+export function onBatchCollect() {
+  if (!checkedMessages().length) return;
+  void triggerEvent(MULTISELECT_COLLECT);
+  store.dispatch(updateShowCollectPopup(true));
+}
+
+export function onBatchDelete(session: ChatSession) {
+  const [oldest] = checkedMessages();
+  if (!oldest) return;
+  void triggerEvent(MULTISELECT_DELETE);
+  const isOpening =
+    session.page.historyComplete && oldest.msg_id === store.getState().chat.chatLists[0]?.msg_id;
+  if (isOpening) sayError(localize('ugc.deleteFirstMessageToast'));
+  else store.dispatch(updateShowBatchDeletePopup(true));
+}
+
+/** Confirmed: the selected messages leave the conversation. */
+export async function deleteBatchMsg(session: ChatSession) {
+  const msgIds = checkedMessages().map(({ msg_id }) => msg_id);
+  const here = session.here();
+  store.dispatch(updateShowBatchDeletePopup(false));
+  toCancleCheckMode();
+  await deleteMessages(session, msgIds, (storedIds) => deleteBatchMsgApi({ ...here, msgIds: storedIds }));
+}

@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { triggerEvent } from '@/core/analytics';
+import type { Banner } from '@/core/api/role-records';
+import { ANNUALREPORT_CLICK, ANNUALREPORT_VIEW, BANNER_CLICK, BANNER_VIEW } from '@/core/event-names';
+import { IconBack01, IconBack02 } from '@/icons/ui-icons';
+import { useTheme } from '@/theme/theme-provider';
+import { pointOf, type Point } from '@/ui/anchored';
+import { Avatar } from '@/ui/avatar';
+import { Carousel, type CarouselHandle } from '@/ui/carousel';
+import { Press } from '@/ui/press';
+import { useScreenFocused } from '@/ui/screen-focus';
+
+import { openBanner } from './banner-route';
+import { Dots } from './dots';
+
+const HEIGHT = 120;
+const MARGIN = 6;
+/** A finger that moved further was swiping. */
+const STILL = 8;
+
+const isStill = (from: Point, to: Point) =>
+  Math.abs(to.x - from.x) <= STILL && Math.abs(to.y - from.y) <= STILL;
+
+const named = ({ id, title }: Banner) => ({ bannername: title ?? '', bannerid: id ?? '' });
+const isReport = ({ link }: Banner) => !!link?.includes('annual-report');
+
+function reportView(banner: Banner) {
+  void triggerEvent(BANNER_VIEW, named(banner));
+  if (isReport(banner)) void triggerEvent(ANNUALREPORT_VIEW, named(banner));
+}
+
+function open(banner: Banner) {
+  void triggerEvent(BANNER_CLICK, { bannername: banner.title });
+  if (isReport(banner)) void triggerEvent(ANNUALREPORT_CLICK, named(banner));
+  openBanner(banner);
+}
+
+interface BannerCarouselProps {
+  items: readonly Banner[];
+  /** A finger lies on the band, or has left it. */
+  onInteractStart: () => void;
+  onInteractEnd: () => void;
+}
+
+/** News from the makers above the characters. It rests while another screen is in front. */
+export function BannerCarousel({ items, onInteractStart, onInteractEnd }: BannerCarouselProps) {
+  const { theme } = useTheme();
+  const width = useWindowDimensions().width - 2 * MARGIN;
+  const isFocused = useScreenFocused();
+  const carousel = useRef<CarouselHandle>(null);
+  const pressedAt = useRef<Point>({ x: 0, y: 0 });
+
+  const [shown, setShown] = useState(0);
+
+  const settle = (index: number) => {
+    const banner = items[index];
+    if (!isFocused || !banner) return;
+    setShown(index);
+    reportView(banner);
+  };
+
+  const renderBanner = (index: number) => {
+    const banner = items[index]!;
+    return (
+      <Press
+        accessibilityLabel={banner.title}
+        onPressIn={(event) => (pressedAt.current = pointOf(event))}
+        onPress={(event) => isStill(pressedAt.current, pointOf(event)) && open(banner)}
+      >
+        <Avatar source={{ uri: banner.img_url ?? '' }} style={styles.picture} />
+      </Press>
+    );
+  };
+
+  return (
+    <View
+      testID="banners"
+      onTouchStart={onInteractStart}
+      onTouchEnd={onInteractEnd}
+      onTouchCancel={onInteractEnd}
+      style={[styles.band, theme.background.background6]}
+    >
+      <Carousel
+        ref={carousel}
+        count={items.length}
+        width={width}
+        height={HEIGHT}
+        duration={500}
+        active={isFocused && items.length > 1}
+        renderPage={renderBanner}
+        onSettle={settle}
+      />
+      <Dots count={items.length} index={shown} />
+      <Arrow side="left" onPress={() => carousel.current?.move(-1)} />
+      <Arrow side="right" onPress={() => carousel.current?.move(1)} />
+    </View>
+  );
+}
+
+function Arrow({ side, onPress }: { side: 'left' | 'right'; onPress: () => void }) {
+  const Icon = side === 'left' ? IconBack01 : IconBack02;
+  return (
+    <Press
+      accessibilityLabel={side === 'left' ? 'Previous' : 'Next'}
+      onPress={onPress}
+      hitSlop={10}
+      style={[styles.arrow, { [side]: 10 }]}
+    >
+      <Icon width={18} height={18} color="#fff" />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { height: HEIGHT, margin: 3, marginBottom: 6, borderRadius: 8, overflow: 'hidden' },
+  picture: { width: '100%', height: HEIGHT },
+  arrow: {
+    position: 'absolute',
+    top: 39,
+    width: 24,
+    height: 42,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.2)',
+  },
+});

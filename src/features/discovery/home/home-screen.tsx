@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { triggerEvent } from '@/core/analytics';
+import { HOMEPAGE_SEARCH_CLICK } from '@/core/event-names';
+import { openPage } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
+import { SearchIcon } from '@/icons/ui-icons';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateSwiperIndex } from '@/state/new-search';
+import { useTheme } from '@/theme/theme-provider';
+import { IconButton } from '@/ui/button';
+import { Pager } from '@/ui/pager';
+import { TabList } from '@/ui/tab-list';
+
+import { FollowingFeed } from './following-feed';
+import { PopularRankings } from './popular-rankings';
+import { RecommendFeed } from './recommend-feed';
+import { useAppDuties } from './use-app-duties';
+
+/** Three pages of characters and creators side by side, one tab for each. */
+export function HomeScreen() {
+  useAppDuties();
+  const dispatch = useAppDispatch();
+  const index = useAppSelector((state) => state.newSearch.swiperIndex);
+  const [canSwipe, setCanSwipe] = useState(true);
+  const show = (page: number) => dispatch(updateSwiperIndex(page));
+
+  return (
+    <View style={styles.fill}>
+      <Header
+        index={index}
+        onTab={(page) => {
+          setCanSwipe(true);
+          show(page);
+        }}
+      />
+      <Pager index={index} onIndexChange={show} scrollEnabled={canSwipe}>
+        <FollowingFeed />
+        <RecommendFeed setSwiperScrollEnabled={setCanSwipe} />
+        <PopularRankings />
+      </Pager>
+    </View>
+  );
+}
+
+function Header({ index, onTab }: { index: number; onTab: (page: number) => void }) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const { top } = useSafeAreaInsets();
+  const tabs = localize('square.home_tabs3');
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <View style={styles.tabs}>
+        <TabList
+          tabList={tabs}
+          tabType={tabs[index]?.value}
+          showLine={false}
+          showShadow={false}
+          onTabClick={(tab, page) => {
+            void triggerEvent(`${tab.value}_click`);
+            onTab(page);
+          }}
+        />
+      </View>
+      <IconButton
+        label={localize('common.search.label')}
+        onPress={() => {
+          void triggerEvent(HOMEPAGE_SEARCH_CLICK);
+          openPage('/search');
+        }}
+      >
+        <SearchIcon width={18} height={18} color={theme.colors.text} />
+      </IconButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingRight: 6 },
+  tabs: { flex: 1, alignItems: 'center' },
+});

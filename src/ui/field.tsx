@@ -1,0 +1,29 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { useTheme } from '@/theme/theme-provider';
+
+/** Where something is typed: one line, or with `multiline` several. */
+export function Field({ style, ...rest }: TextInputProps) {
+  const { theme } = useTheme();
+  return (
+    <TextInput
+      placeholderTextColor={theme.colors.muted}
+      selectionColor={theme.colors.brand}
+      {...rest}
+      allowFontScaling={false}
+      style={[
+        styles.field,
+        theme.font.font14,
+        theme.fontWeight.regular,
+        { color: theme.colors.text, backgroundColor: theme.colors.field },
+        rest.multiline && styles.multiline,
+        style,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { minHeight: 44, paddingVertical: 10, paddingHorizontal: 14, borderRadius: 12 },
+  multiline: { minHeight: 100, paddingTop: 12, textAlignVertical: 'top' },
+});

@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { captureScreen } from '@/platform/capture';
+import { logFailure } from '@/platform/log';
+
+import { IdCardDialog } from './id-card-dialog';
+import { registerIdCardHost, type IdCardRequest } from './open-id-card';
+
+interface Shown {
+  request: IdCardRequest;
+  /** The screen below, to lie blurred behind the card. */
+  backdrop: string | null;
+  turn: number;
+}
+
+/** Mounted once for the whole app; `openIdCardModal` reaches it from anywhere. */
+export function IdCardHost() {
+  const [shown, setShown] = useState<Shown>();
+  const [visible, setVisible] = useState(false);
+  const latest = useRef(0);
+
+  useEffect(
+    () =>
+      registerIdCardHost(async (request) => {
+        const turn = ++latest.current;
+        setVisible(false);
+        const backdrop = await captureScreen().catch((error) => {
+          logFailure('ID card without backdrop', error);
+          return null;
+        });
+        // Somebody may have asked for another card meanwhile.
+        if (turn !== latest.current) return;
+        setShown({ request, backdrop, turn });
+        setVisible(true);
+      }),
+    [],
+  );
+
+  if (!shown) return null;
+  const close = () => {
+    // A save can end after the user has left, or has opened another card.
+    if (latest.current !== shown.turn) return false;
+    latest.current += 1;
+    setVisible(false);
+    shown.request.onClose?.();
+    return true;
+  };
+  return <IdCardDialog key={shown.turn} {...shown} visible={visible} close={close} />;
+}

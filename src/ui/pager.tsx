@@ -1,0 +1,65 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useScreenFocused } from './screen-focus';
+
+interface PagerProps {
+  /** The page that shows. */
+  index: number;
+  /** A swipe came to rest on another page. */
+  onIndexChange: (index: number) => void;
+  scrollEnabled?: boolean;
+  children: ReactNode[];
+}
+
+/** The browser tells of no end of a swipe; the last movement lies this far back. */
+const REST = 120;
+
+/** Pages side by side, each as wide as the window. */
+export function Pager({ index, onIndexChange, scrollEnabled = true, children }: PagerProps) {
+  const { width } = useWindowDimensions();
+  const focused = useScreenFocused();
+  const row = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const shown = useRef({ index: -1, width: 0 });
+
+  useEffect(() => {
+    if (!focused) return;
+    const isMove = shown.current.index >= 0 && shown.current.width === width;
+    shown.current = { index, width };
+    row.current?.scrollTo({ x: index * width, animated: isMove });
+  }, [index, width, focused]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const settle = (x: number) => {
+    const next = Math.round(x / width);
+    if (next !== index && next < children.length) onIndexChange(next);
+  };
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      pagingEnabled
+      scrollEnabled={scrollEnabled}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentOffset={{ x: index * width, y: 0 }}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        const { x } = nativeEvent.contentOffset;
+        clearTimeout(rest.current);
+        rest.current = setTimeout(() => settle(x), REST);
+      }}
+      style={styles.fill}
+    >
+      {children.map((page, place) => (
+        <View key={place} style={{ width }}>
+          {page}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
