@@ -20,6 +20,8 @@ const page = `
   import * as IconSet2 from '@/icons/icon-set-2';
   import * as ui from '@/icons/ui-icons';
   import * as chat from '@/icons/chat-icons';
+  import { scenes } from '@/icons/scenes';
+  import { Illustration } from '@/ui/illustration';
 
   const copies = new Set(Object.values(IconSet));
   const own = Object.fromEntries(Object.entries(IconSet2).filter(([, icon]) => !copies.has(icon)));
@@ -35,12 +37,15 @@ const page = `
 
   window.show = (pattern) => {
     const root = document.getElementById('root');
-    flushSync(() => createRoot(root).render(
+    flushSync(() => createRoot(root).render(h(Fragment, null,
       Object.entries({ IconSet, own, ui, chat }).map(([title, set]) => h(Fragment, { key: title },
         h('h1', null, title === 'own' ? 'IconSet2' : title),
         h('main', null, Object.entries(set)
           .filter(([name]) => new RegExp(pattern).test(name))
-          .map(([name, Icon]) => h(Tile, { key: name, name, Icon })))))));
+          .map(([name, Icon]) => h(Tile, { key: name, name, Icon }))))),
+      h('main', { className: 'scenes' }, Object.keys(scenes)
+        .filter((name) => new RegExp(pattern).test(name))
+        .map((name) => h('div', { key: name }, h(Illustration, { name }), name))))));
     return [...root.querySelectorAll('figure')].filter(leavesCanvas).map((figure) => figure.dataset.name);
   };
 
@@ -65,8 +70,8 @@ const page = `
 
 const style = `
   body { margin: 0; padding: 8px; background: var(--ground); color: var(--ink); font: 11px sans-serif }
-  body.light { --ground: #f7f5f6; --ink: #5b5356; --second: #f0849d }
-  body.dark { --ground: #17151a; --ink: #e9e4e6; --second: #b65a72 }
+  body.light { --ground: #fdf7f5; --ink: #5b5356; --second: #f0849d }
+  body.dark { --ground: #17131a; --ink: #e9e4e6; --second: #b65a72 }
   h1 { font-size: 13px; margin: 8px 4px }
   main { display: flex; flex-wrap: wrap }
   figure { margin: 3px; padding: 5px; width: 88px; background: color-mix(in srgb, var(--ink) 9%, transparent) }
@@ -74,11 +79,26 @@ const style = `
   .icons { display: flex; align-items: center; gap: 6px; height: 64px }
   i { display: flex; outline: 1px dotted color-mix(in srgb, var(--ink) 25%, transparent) }
   figcaption { opacity: 0.7 }
+  .scenes div { display: grid; justify-items: center; margin: 10px }
 `;
+
+/** The real one keeps the user's choice on the device. */
+const theme = `
+  import { dark, light } from '@/theme/palette';
+  export const useTheme = () => ({ theme: { colors: document.body.className === 'dark' ? dark : light } });
+`;
+const fixedTheme = {
+  name: 'theme',
+  setup({ onResolve, onLoad }) {
+    onResolve({ filter: /theme-provider$/ }, () => ({ path: 'theme', namespace: 'fixed' }));
+    onLoad({ filter: /./, namespace: 'fixed' }, () => ({ contents: theme, resolveDir: process.cwd() }));
+  },
+};
 
 const bundle = await build({
   stdin: { contents: page, resolveDir: process.cwd(), loader: 'js' },
   bundle: true,
+  plugins: [fixedTheme],
   write: false,
   alias: { 'react-native': 'react-native-web' },
   resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.mjs'],

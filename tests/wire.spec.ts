@@ -69,14 +69,16 @@ test('no report, event or log line holds a token, a password or what a call carr
   const lines: string[] = [];
   page.on('console', (message) => lines.push(message.text()));
   const password = 'correct horse battery';
-  await door('user', { email: 'ann@example.com', password });
+  const secrets = [password, 'a wrong guess', 'between us'];
+  await door('user', { email: 'ann@example.com', password, user_intro: 'This stays between us' });
   await page.goto('/email');
   await page.getByPlaceholder('Enter your email').fill('ann@example.com');
   await page.getByPlaceholder('Enter your password').fill('a wrong guess');
   await page.getByTestId('email-submit').click();
   await expect(page.getByText('Login failed').first()).toBeVisible();
 
-  await door('next', { path: '/api/app/user/getUserMealApi', status: 500, times: 3 });
+  // It carries the whole profile.
+  await door('next', { path: '/api/app/user/updateUserInfoApi', status: 500 });
   await door('next', { path: VERSION, drop: 'before' });
   await page.getByPlaceholder('Enter your password').fill(password);
   await page.getByTestId('email-submit').click();
@@ -87,13 +89,7 @@ test('no report, event or log line holds a token, a password or what a call carr
   await expect.poll(async () => (await reports()).length).toBeGreaterThan(2);
   await expect.poll(async () => (await door('received')).length).toBeGreaterThan(2);
   const session = JSON.parse(new Map(await onDevice(page)).get('SUPABASE_STORAGE_KEY')!);
+  secrets.push(session.access_token, session.refresh_token);
   const told = JSON.stringify([await reports(), await door('received'), lines]);
-  for (const secret of [
-    password,
-    'a wrong guess',
-    session.access_token,
-    session.refresh_token,
-    'userTimeZone"',
-  ])
-    expect(told).not.toContain(secret);
+  expect(secrets.filter((secret) => told.includes(secret))).toEqual([]);
 });

@@ -1,12 +1,14 @@
 import { stableId } from './stable-id';
 import type { SampleCreator } from './types';
 
-type Written = Omit<SampleCreator, 'id' | 'user_status' | 'picture'> & Partial<Pick<SampleCreator, 'user_status'>>;
+type Written = Omit<SampleCreator, 'id' | 'user_status' | 'picture'> &
+  Partial<Pick<SampleCreator, 'user_status'>>;
 
 const written = {
   lanternfox: {
     user_name: 'Lanternfox',
-    user_intro: 'I build night markets and the people who get lost in them. New character every other Friday.',
+    user_intro:
+      'I build night markets and the people who get lost in them. New character every other Friday.',
     follow_num: 18240,
     rank_change_type: 'unchanged',
     rank_change: 0,
@@ -142,7 +144,8 @@ const written = {
   },
   homeroom: {
     user_name: 'Homeroom B',
-    user_intro: 'School festivals, lost umbrellas, first letters. All characters are adults remembering how it felt.',
+    user_intro:
+      'School festivals, lost umbrellas, first letters. All characters are adults remembering how it felt.',
     follow_num: 3688,
     rank_change_type: 'unchanged',
     rank_change: 0,

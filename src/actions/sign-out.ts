@@ -46,5 +46,7 @@ export function signOut(reason: SignOutReason = 'chosen') {
     () => reason === 'deleted' && forgetEvents(),
     () => store.dispatch(resetStore()),
     saveStore,
+    // Of an account that is gone nothing stays, down to the notices it has seen.
+    () => reason === 'deleted' && storage.clear(),
   );
 }

@@ -7,7 +7,8 @@ import * as discovery from '@/icons/discovery-icons';
 import type { IconProps } from '@/icons/icon';
 import * as IconSet from '@/icons/icon-set';
 import * as IconSet2 from '@/icons/icon-set-2';
-import { scenes, type Layer } from '@/icons/scenes';
+import type { Drawing } from '@/icons/mascot';
+import { scenes } from '@/icons/scenes';
 import * as ui from '@/icons/ui-icons';
 
 type Props = Record<string, unknown>;
@@ -111,7 +112,7 @@ it('draws only paths that every device can read', () => {
       paths(Icon).map(({ d }) => [`${set}.${name}`, d as string] as const),
     ),
   );
-  const layers = Object.entries<readonly Layer[]>(scenes).flatMap(([name, scene]) =>
+  const layers = Object.entries<Drawing>(scenes).flatMap(([name, scene]) =>
     scene.map(({ d }) => [name, d] as const),
   );
   const wrong = [...icons, ...layers].filter(([, d]) => mistake(d) !== undefined || d.includes('NaN'));

@@ -7,3 +7,8 @@ export const KeyboardProvider = ({ children }: { children: ReactNode }) => child
 export const KeyboardAvoidingView = ({ behavior: _, ...rest }: ViewProps & { behavior?: string }) => (
   <View {...rest} />
 );
+
+/** A field would lose the focus first, and what it moves would slip away from under the pointer. */
+export const KEEPS_FOCUS = { onMouseDown: (event: Event) => event.preventDefault() };
+
+export const GROWS = { fieldSizing: 'content' };

@@ -47,7 +47,7 @@ export function showStandIn({
     return element;
   };
   add('div', TITLE, title);
-  if (message) add('div', '', message);
+  if (message) add('div', choices.length ? 'margin-bottom:16px' : '', message);
   if (picture) add('img', 'width:100%;border-radius:12px').setAttribute('src', picture);
   for (const [index, choice] of choices.entries()) {
     const row = add('button', ROW);

@@ -2,15 +2,25 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ConversationItem } from '@/core/api/chat-records';
 
+/** A character that the user keeps. */
+export interface FavoriteRole {
+  role_id: string;
+  role_avatar_full?: string;
+  role_name?: string;
+}
+
 const slice = createSlice({
   name: 'favorites',
-  initialState: { chatLists: [] as ConversationItem[] },
+  initialState: { favoritesLists: [] as FavoriteRole[], chatLists: [] as ConversationItem[] },
   reducers: {
+    updateFavoritesLists(state, { payload }: PayloadAction<FavoriteRole[]>) {
+      state.favoritesLists = payload;
+    },
     updateTalkLists(state, { payload }: PayloadAction<ConversationItem[]>) {
       state.chatLists = payload;
     },
   },
 });
 
-export const { updateTalkLists } = slice.actions;
+export const { updateFavoritesLists, updateTalkLists } = slice.actions;
 export const favoritesReducer = slice.reducer;

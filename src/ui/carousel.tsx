@@ -22,11 +22,13 @@ interface CarouselProps {
   width: number;
   height: number;
   renderPage: (index: number) => ReactNode;
-  /** Moves by itself, in a circle, and can be swiped. */
+  /** Can be swiped, and moves on by itself when there is an `interval`. */
   active: boolean;
   /** Milliseconds that a page stays, and that the way to the next one takes. */
   interval?: number;
   duration: number;
+  /** The page that shows first. */
+  start?: number;
   /** The carousel came to rest on this page. */
   onSettle: (index: number) => void;
   ref?: Ref<CarouselHandle>;
@@ -37,10 +39,10 @@ const FLING = 0.15;
 
 /** Pages that go round. Positions count on without end; only the one shown and its neighbours are drawn. */
 export function Carousel(props: CarouselProps) {
-  const { count, width, height, renderPage, active, interval = 5000, duration, onSettle, ref } = props;
-  const [at, setAt] = useState(0);
+  const { count, width, height, renderPage, active, interval, duration, start = 0, onSettle, ref } = props;
+  const [at, setAt] = useState(start);
   const [isHeld, setHeld] = useState(false);
-  const position = useSharedValue(0);
+  const position = useSharedValue(start);
   const pageAt = (place: number) => ((place % count) + count) % count;
 
   const settle = (place: number) => {
@@ -65,7 +67,7 @@ export function Carousel(props: CarouselProps) {
   useImperativeHandle(ref, () => ({ move, show }));
 
   useEffect(() => {
-    if (!active || isHeld || count < 2) return;
+    if (!interval || !active || isHeld || count < 2) return;
     const timer = setTimeout(() => move(1), interval);
     return () => clearTimeout(timer);
     // Each rest starts its own time.

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
 
-import { BubbleFace } from './bubble-face';
 import { Button } from './button';
 import { Font } from './font';
+import { Illustration } from './illustration';
 
 interface EmptyStateProps {
   text: string;
@@ -20,7 +20,7 @@ export function EmptyState({ text, picture, button }: EmptyStateProps) {
   const { theme } = useTheme();
   return (
     <View style={styles.centre}>
-      {picture ?? <BubbleFace size={140} mood="asleep" />}
+      {picture ?? <Illustration name="nothing" />}
       <Font style={[theme.font.font14, theme.fontColor.color6, styles.text]}>{text}</Font>
       {button && <Button {...button} style={styles.button} />}
     </View>

@@ -1,35 +1,33 @@
 import Svg, { Path } from 'react-native-svg';
 
-import { scenes, type Layer, type Paint, type SceneName } from '@/icons/scenes';
+import { PAINTS, type Drawing, type Paint } from '@/icons/mascot';
+import { scenes, type SceneName } from '@/icons/scenes';
 import { useTheme } from '@/theme/theme-provider';
 
 /** A small scene for an empty, failed or closed page, in the colours of the theme. */
 export function Illustration({ name, size = 140 }: { name: SceneName; size?: number }) {
-  const { theme } = useTheme();
-  const { soft, strong, card, muted, brandFill, brandSoft, cool } = theme.colors;
+  const { colors } = useTheme().theme;
   const paints: Record<Paint, string> = {
-    ground: soft,
-    body: strong,
-    paper: card,
-    ink: muted,
-    rose: brandFill,
-    blush: brandSoft,
-    gold: '#F2B84B',
-    sky: cool,
+    ...PAINTS,
+    ground: colors.soft,
+    shade: colors.strong,
+    cord: colors.brand,
   };
-  const layers: readonly Layer[] = scenes[name];
+  const layers: Drawing = scenes[name];
   return (
-    <Svg width={size} height={size} viewBox="0 0 140 140" fill="none">
-      {layers.map(({ d, fill, stroke, line, opacity }, index) => (
+    <Svg width={size} height={size} viewBox="0 0 140 140">
+      {layers.map(({ d, fill, stroke, line, dashed, opacity, transform }, index) => (
         <Path
           key={index}
           d={d}
           fill={fill ? paints[fill] : 'none'}
           stroke={stroke && paints[stroke]}
           strokeWidth={line}
+          strokeDasharray={dashed ? '5 6' : undefined}
           strokeLinecap="round"
           strokeLinejoin="round"
           opacity={opacity}
+          transform={transform}
         />
       ))}
     </Svg>

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
 
-import { BubbleFace } from './bubble-face';
 import { Font } from './font';
+import { Illustration } from './illustration';
 import { Press } from './press';
 import { useBusy } from './use-busy';
 
@@ -15,7 +15,7 @@ export function LoadFailed({ onRetry }: { onRetry: () => unknown }) {
   const [, run] = useBusy();
   return (
     <Press onPress={() => run(onRetry)} style={styles.centre}>
-      <BubbleFace size={140} mood="sad" />
+      <Illustration name="offline" />
       <Font style={[theme.font.font14, theme.fontColor.color6, styles.text]}>
         {localize('createPost.label1')}
       </Font>

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
 
+import { BUBBLE } from '@/icons/mascot';
 import { useTheme } from '@/theme/theme-provider';
-
-import { BUBBLE } from './bubble-face';
 
 /** A small speech bubble that hops while it thinks, blinks now and then, and lets a heart go. */
 export function LoadingAnimation({ size }: { size: number }) {
@@ -25,7 +24,7 @@ export function LoadingAnimation({ size }: { size: number }) {
       </Animated.View>
       <Animated.View style={[layer, motion.hop]}>
         <Svg width={size} height={size} viewBox="0 0 100 100">
-          <Path d={BUBBLE} fill={brandFill} />
+          <Path d={BUBBLE} fill={brandFill} transform="translate(50 51) scale(0.7)" />
           <Path d="M46 56.5q4 4 8 0" stroke={onBrand} strokeWidth={2.6} strokeLinecap="round" fill="none" />
         </Svg>
         <Animated.View style={[layer, motion.blink]}>

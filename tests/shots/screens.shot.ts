@@ -3,7 +3,9 @@ import { filled, PAGE_NAMES } from '../routes';
 
 /** `ONLY=chat,role npm run shots` takes the pictures of some screens only. */
 const only = process.env.ONLY?.split(',');
-const addresses = Object.keys(PAGE_NAMES).filter((address) => !only || only.some((part: string) => address.includes(part)));
+const addresses = Object.keys(PAGE_NAMES).filter(
+  (address) => !only || only.some((part: string) => address.includes(part)),
+);
 
 for (const theme of ['pink', 'dark']) {
   for (const address of addresses) {

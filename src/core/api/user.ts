@@ -106,9 +106,11 @@ export const checkContinuousLoginApi = post<
 /** Credits a watched advertisement. */
 export const checkAdCallback = post<(ByUser & { key: string }) | undefined>('/api/app/user/ad-webhook');
 export const comfirmGiftCodeApi = post<ByUser & { giftCode: string }>('/api/app/user/comfirmGiftCodeApi');
-export const comfirmInvitationApi = post<ByUser & { invitationCode: string }>(
-  '/api/app/user/comfirmInvitationApi',
-);
+export const comfirmInvitationApi = post<
+  ByUser & { invitationCode: string },
+  /** Any other `status` is an accepted code; `total` is the new balance. */
+  { status: 'invalid' | 'invited' | (string & {}); toast_string: string; total?: number | string }
+>('/api/app/user/comfirmInvitationApi');
 export const getRebateApi = post<NoFields>('/api/app/user/getRebateApi');
 export const comfirmRebateApi = post<{ level: number | string } | undefined>(
   '/api/app/user/comfirmRebateApi',

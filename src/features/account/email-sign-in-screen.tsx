@@ -132,8 +132,8 @@ export function EmailSignInScreen() {
           testID="email-submit"
           title={localize(isNew ? 'email.signUp' : 'email.login')}
           onPress={submit}
-          style={[styles.submit, !isComplete && PALE.button]}
-          textStyle={!isComplete && PALE.text}
+          style={[styles.submit, !isComplete && { backgroundColor: theme.colors.brandSoft }]}
+          textStyle={!isComplete && theme.fontColor.color1}
         />
         <View style={styles.switch}>
           <Font style={[theme.font.font14, theme.fontColor.color6]}>
@@ -161,25 +161,20 @@ interface SendButtonProps {
 /** Takes presses in both looks, since a press on the pale one says what is missing. */
 function SendButton({ title, isReady, sending, onPress }: SendButtonProps) {
   const { theme } = useTheme();
-  const color = isReady ? theme.colors.brand : PALE.button.backgroundColor;
+  const { brand, brandSoft, muted } = theme.colors;
+  const color = isReady ? brand : muted;
   return (
     <Press
       testID="email-send"
       accessibilityLabel={title}
       onPress={onPress}
-      style={[styles.send, { borderColor: color }]}
+      style={[styles.send, { borderColor: isReady ? brand : brandSoft }]}
     >
       {sending && <ActivityIndicator size="small" color={color} />}
       <Font style={[theme.font.font16, theme.fontWeight.semibold, { color }]}>{title}</Font>
     </Press>
   );
 }
-
-/** Something is still missing. The same in both themes. */
-const PALE = StyleSheet.create({
-  button: { backgroundColor: 'rgba(248, 194, 206, 1)' },
-  text: { color: '#8E1F40' },
-});
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,6 +17,7 @@ import { Press } from '@/ui/press';
 import { SquarePicker } from '@/ui/square-picker';
 
 import { Chips } from './chips';
+import { Question } from './question';
 
 /** Up to this age the service holds back what is not for minors. */
 const MINOR_UNTIL = 18;
@@ -47,7 +48,7 @@ export function OnboardingOptionsScreen() {
 
   return (
     <View style={[styles.page, { paddingBottom: bottom + 20 }]}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 48 }]}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}>
         <Question title={localize('boarding.yourGender')}>
           <Chips
             rows={rows}
@@ -70,20 +71,6 @@ export function OnboardingOptionsScreen() {
         style={styles.button}
         textStyle={theme.font.font18}
       />
-    </View>
-  );
-}
-
-function Question({ title, text, children }: { title: string; text?: string; children: ReactNode }) {
-  const { theme } = useTheme();
-  return (
-    <View style={styles.question}>
-      <Font accessibilityRole="header" style={[theme.font.font20, theme.fontWeight.semibold]}>
-        {title}
-        <Font style={[theme.font.font20, theme.fontColor.color1]}> *</Font>
-      </Font>
-      {!!text && <Font style={[theme.font.font14, theme.fontColor.color6, styles.text]}>{text}</Font>}
-      {children}
     </View>
   );
 }
@@ -128,9 +115,7 @@ function AgeQuestion() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 24 },
-  content: { gap: 40, paddingBottom: 24 },
-  question: { gap: 14 },
-  text: { lineHeight: 21, marginTop: -6 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 44, paddingBottom: 24 },
   age: { height: 52, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   chevron: { position: 'absolute', right: 18 },
   button: { minHeight: 55, borderRadius: 28 },

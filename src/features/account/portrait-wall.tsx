@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     gap: GAP,
     pointerEvents: 'none',
     transform: [{ rotate: '-7deg' }],
+    transformOrigin: '50% 420px',
   },
   column: { gap: GAP },
   card: { ...CARD, borderRadius: 22 },

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
@@ -7,13 +8,14 @@ import { Font } from '@/ui/font';
 /** A message as it will look on the locked phone. */
 export function SampleNotice() {
   const { theme } = useTheme();
-  const { soft, strong, muted } = theme.colors;
+  const { page, soft, strong, muted } = theme.colors;
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.scene}>
       <View style={[styles.phone, { backgroundColor: soft, borderColor: strong }]}>
         <View style={[styles.camera, { backgroundColor: strong }]} />
         <Font style={[styles.clock, theme.fontWeight.semibold, { color: muted }]}>21:08</Font>
       </View>
+      <LinearGradient colors={[`${page}00`, page]} style={styles.fade} />
       <View style={styles.card}>
         <AppMark size={45} />
         <View style={styles.lines}>
@@ -39,6 +41,7 @@ const styles = StyleSheet.create({
   },
   camera: { width: 74, height: 20, borderRadius: 10 },
   clock: { fontSize: 46, lineHeight: 62, marginTop: 10 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 110 },
   card: {
     position: 'absolute',
     top: 134,

@@ -41,14 +41,17 @@ export function Tochat() {
           <Font style={line}>{localize('boarding.label5')}</Font>
         </View>
       </ScrollView>
-      <OnboardingSubmit />
+      <View style={styles.button}>
+        <OnboardingSubmit />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 24 },
-  content: { alignItems: 'center', paddingBottom: 24 },
+  page: { flex: 1 },
+  content: { flexGrow: 1, alignItems: 'center', paddingBottom: 24 },
   text: { marginTop: 80 },
+  button: { paddingHorizontal: 24 },
   line: { lineHeight: 34, textAlign: 'center' },
 });

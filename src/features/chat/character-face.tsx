@@ -13,7 +13,9 @@ export const useIsBanned = () =>
 export function BannedVeil({ radius }: { radius: number }) {
   const { isDarkTheme } = useTheme();
   const backgroundColor = isDarkTheme ? 'rgba(0,0,0,0.5)' : 'rgba(255,255,255,0.7)';
-  return <View pointerEvents="none" style={[StyleSheet.absoluteFill, { borderRadius: radius, backgroundColor }]} />;
+  return (
+    <View pointerEvents="none" style={[StyleSheet.absoluteFill, { borderRadius: radius, backgroundColor }]} />
+  );
 }
 
 /** The open character, in a circle. */

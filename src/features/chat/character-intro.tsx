@@ -21,14 +21,20 @@ export function CharacterIntro() {
   const story = useAppSelector(({ role }) => role.roleInfo?.back_story);
   return (
     <View style={styles.intro}>
-      <Press onPress={toRole} accessibilityLabel={name} style={[styles.face, { borderColor: theme.colors.card }]}>
+      <Press
+        onPress={toRole}
+        accessibilityLabel={name}
+        style={[styles.face, { borderColor: theme.colors.card }]}
+      >
         <CharacterFace size={68} />
       </Press>
       <Font style={[theme.font.font16, theme.fontWeight.semibold]}>{nameRegularizer(name, SHOWN_NAME)}</Font>
       {!!introduction && <Font style={[styles.text, { color: theme.colors.muted }]}>{introduction}</Font>}
       {!!story && (
         <View style={[styles.story, { backgroundColor: theme.colors.card }]}>
-          <Font style={[theme.font.font14, theme.fontWeight.semibold]}>{`${localize('role.backstory')}: `}</Font>
+          <Font
+            style={[theme.font.font14, theme.fontWeight.semibold]}
+          >{`${localize('role.backstory')}: `}</Font>
           <Html source={{ html: transformHtml(story) }} colors="theme" />
         </View>
       )}

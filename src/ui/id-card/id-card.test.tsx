@@ -1,3 +1,5 @@
+import 'react-native-gesture-handler/jestSetup';
+
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'react-native';
 
@@ -96,6 +98,7 @@ test('closing tells once; a save that ends later leaves the next card open', asy
   fireEvent.press(cross);
   fireEvent.press(cross);
   await open({ data: { ...data, name: 'Rex' } });
+  loadPictures();
   await act(async () => finish('file:///card.png'));
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(events()).toEqual(['idcard_save', 'idcard_close']);
@@ -115,6 +118,7 @@ test('a record with gaps still makes a card, none makes none', async () => {
   });
   expect(data.avatarUrl).toBe(DEFAULT_AVATAR);
   await open();
+  loadPictures();
   expect(screen.getByText('Anonymous')).toBeVisible();
   expect(screen.getByText('Knight')).toBeVisible();
   expect(screen.queryByText(' ')).toBeNull();

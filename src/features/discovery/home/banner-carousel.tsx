@@ -87,6 +87,7 @@ export function BannerCarousel({ items, onInteractStart, onInteractEnd }: Banner
         count={items.length}
         width={width}
         height={HEIGHT}
+        interval={5000}
         duration={500}
         active={isFocused && items.length > 1}
         renderPage={renderBanner}

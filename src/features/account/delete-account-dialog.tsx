@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { signOut } from '@/actions/sign-out';
+import { deleteUserApi } from '@/core/api/user';
+import { showToast } from '@/core/toast';
+import { useLocalize } from '@/i18n/use-localize';
+import { useAppSelector } from '@/state/hooks';
+import { useTheme } from '@/theme/theme-provider';
+import { Button } from '@/ui/button';
+import { Dialog } from '@/ui/dialog';
+import { Field } from '@/ui/field';
+import { Font } from '@/ui/font';
+
+interface DeleteAccountDialogProps {
+  visible: boolean;
+  onAction: (action: 'cancel' | 'confirm') => void;
+}
+
+/** Typing the own id is the proof that somebody means it. Stays in place while closed, and with it the typed text. */
+export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogProps) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const userId = useAppSelector((state) => state.user.user?.id);
+  const [typed, setTyped] = useState('');
+
+  const remove = async () => {
+    if (!userId || typed !== userId)
+      return showToast({ type: 'error', text1: localize('dialog.deleteAccount.errorToast1') });
+    const { code } = await deleteUserApi({ userId });
+    // While the account lives on, everything on the device has to stay as well.
+    if (code !== 0)
+      return showToast({ type: 'error', text1: localize('role.idCardModal.toastSaveErrorSubtitle') });
+    setTyped('');
+    onAction('confirm');
+    signOut('deleted');
+  };
+
+  const text = [theme.font.font14, styles.text];
+  return (
+    <Dialog visible={visible} title={localize('dialog.deleteAccount.title')}>
+      <Font style={[text, theme.fontWeight.semibold]}>{localize('dialog.deleteAccount.label1')}</Font>
+      <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label2')}</Font>
+      <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label3')}</Font>
+      <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label4')}</Font>
+      <Field
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        maxLength={36}
+        placeholder={localize('dialog.deleteAccount.placeholder')}
+        value={typed}
+        onChangeText={setTyped}
+      />
+      <View style={styles.buttons}>
+        <Button
+          kind="quiet"
+          title={localize('dialog.deleteAccount.button1')}
+          onPress={() => onAction('cancel')}
+          style={styles.cancel}
+          textStyle={theme.font.font14}
+        />
+        <Button
+          testID="delete-account"
+          title={localize('dialog.deleteAccount.button2')}
+          onPress={remove}
+          style={styles.remove}
+          textStyle={theme.font.font14}
+        />
+      </View>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { lineHeight: 20 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  cancel: { paddingHorizontal: 16 },
+  remove: { flex: 1, paddingHorizontal: 12 },
+});

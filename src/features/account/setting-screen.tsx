@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { optimistic } from '@/actions/optimistic';
+import { patchUser } from '@/actions/user';
+import { updateUserAgeApi } from '@/core/api/user';
+import { openPage } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
+import { APP_VERSION } from '@/platform/settings';
+import { AGE_LIST } from '@/state/boarding';
+import { useAppSelector } from '@/state/hooks';
+import { LoadingOverlay } from '@/ui/loading';
+import { Navigation } from '@/ui/navigation-bar';
+import { SquarePicker } from '@/ui/square-picker';
+import { useBusy } from '@/ui/use-busy';
+import { useCopy } from '@/ui/use-copy';
+
+import { DeleteAccountDialog } from './delete-account-dialog';
+import { SettingGroup } from './setting-group';
+
+const displayMsg = (text = '', length = 24) => (text.length > length ? `${text.slice(0, length)}...` : text);
+
+/** Who is signed in, what the account holds, and its end. */
+export function SettingScreen() {
+  const localize = useLocalize();
+  const { bottom } = useSafeAreaInsets();
+  const user = useAppSelector((state) => state.user.user);
+  const { toClipboard } = useCopy({});
+  const [isDeleting, setDeleting] = useState(false);
+  const [isPickingAge, setPickingAge] = useState(false);
+  const [isSavingAge, run] = useBusy();
+
+  const saveAge = (age: number | '') => {
+    setPickingAge(false);
+    if (!age || !user) return;
+    const { id, age: before } = user;
+    run(() =>
+      optimistic(
+        () => patchUser(id, { age }),
+        () => updateUserAgeApi({ userAge: age, userId: id }),
+        () => patchUser(id, { age: before }),
+      ),
+    );
+  };
+
+  return (
+    <>
+      <Navigation title={localize('settings.pageTitle.label')} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+        <SettingGroup
+          rows={[
+            {
+              title: localize('settings.email.label'),
+              value: displayMsg(user?.user_email),
+              onPress: () => toClipboard(user?.user_email ?? ''),
+            },
+            {
+              title: localize('settings.userId.label'),
+              value: displayMsg(user?.id),
+              onPress: () => toClipboard(user?.id ?? ''),
+            },
+          ]}
+        />
+        <SettingGroup
+          rows={[
+            {
+              title: localize('settings.userName.label'),
+              value: user?.user_name,
+              leads: true,
+              onPress: () => openPage('/edit-profile'),
+            },
+            { title: localize('persona.pageTitle.label'), leads: true, onPress: () => openPage('/persona') },
+            {
+              title: localize('settings.age.label'),
+              value: String(user?.age || 0),
+              leads: true,
+              onPress: () => setPickingAge(true),
+            },
+            {
+              title: localize('settings.genderPreference.label'),
+              leads: true,
+              onPress: () => openPage('/gender-preference'),
+            },
+          ]}
+        />
+        <SettingGroup
+          rows={[{ title: localize('settings.delete.label'), leads: true, onPress: () => setDeleting(true) }]}
+        />
+        <SettingGroup rows={[{ title: localize('settings.version.label'), value: APP_VERSION }]} />
+      </ScrollView>
+      <SquarePicker
+        visible={isPickingAge}
+        items={AGE_LIST}
+        selectedValue={user?.age ? [user.age] : []}
+        onConfirm={saveAge}
+        onCancel={() => setPickingAge(false)}
+      />
+      <DeleteAccountDialog visible={isDeleting} onAction={() => setDeleting(false)} />
+      <LoadingOverlay visible={isSavingAge} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: 16, gap: 16 } });

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { useAppSelector } from '@/state/hooks';
+import { LoadFailed } from '@/ui/load-failed';
+
+import { ChatBackground } from './chat-background';
+import { ChatFooter } from './chat-footer';
+import { ChatHeader } from './chat-header';
+import { ChatPopups } from './chat-popups';
+import { MessageList } from './message-list';
+import { SelectionBar } from './selection-bar';
+import { ChatSession } from './session/chat-session';
+import { leaveChat } from './session/leave-chat';
+import { ChatContext, useChat, useChatPage } from './session/use-chat';
+import { useOpenPage, type ChatParams } from './session/use-open-page';
+
+/** One conversation with one character. Another character in the same route is another page: give it a key. */
+export function ChatScreen(params: ChatParams) {
+  const [session] = useState(() => new ChatSession(params.roleId, params.convId));
+  useOpenPage(session, params);
+  return (
+    <ChatContext value={session}>
+      <View style={styles.page}>
+        <ChatBackground />
+        <ChatHeader onBack={() => leaveChat(params)} />
+        <KeyboardAvoidingView behavior="translate-with-padding" style={styles.body}>
+          <Conversation />
+          <Footer />
+        </KeyboardAvoidingView>
+        <ChatPopups />
+      </View>
+    </ChatContext>
+  );
+}
+
+function Conversation() {
+  const chat = useChat();
+  const hasFailed = useChatPage((page) => page.loadFailed);
+  return (
+    <View style={styles.body}>
+      {hasFailed ? <LoadFailed onRetry={() => chat.fetchData()} /> : <MessageList />}
+    </View>
+  );
+}
+
+function Footer() {
+  const isSelecting = useAppSelector(({ chat }) => chat.isCheckMode);
+  const isVisible = useChatPage((page) => page.footerVisible);
+  if (isSelecting) return <SelectionBar />;
+  return isVisible && <ChatFooter />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, body: { flex: 1 } });

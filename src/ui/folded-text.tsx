@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { useLocalize } from '@/i18n/use-localize';
+import { useTheme } from '@/theme/theme-provider';
+
+import { Font } from './font';
+import { Press } from './press';
+
+interface FoldedTextProps {
+  text: string;
+  lineHeight: number;
+  style?: StyleProp<TextStyle>;
+  /** The colour behind the text: the way to unfold it lies over the end of the last line. */
+  ground: string;
+}
+
+const LINES = 3;
+
+/** Three lines of a text, and all of it after a press. Another text starts folded again. */
+export const FoldedText = (props: FoldedTextProps) => <Folded key={props.text} {...props} />;
+
+function Folded({ text, lineHeight, style, ground }: FoldedTextProps) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const [isOpen, setOpen] = useState(false);
+  const [lines, setLines] = useState(0);
+  const isLong = lines > LINES;
+  const look = [style, { lineHeight }];
+  const link = [theme.fontColor.color1, theme.fontWeight.semibold];
+
+  if (isOpen)
+    return (
+      <Font style={look}>
+        {text}
+        {isLong && (
+          <Text accessibilityRole="button" onPress={() => setOpen(false)} style={link}>
+            {`  ${localize('user.hideBtn')}`}
+          </Text>
+        )}
+      </Font>
+    );
+  return (
+    <View>
+      <Font numberOfLines={LINES} style={look}>
+        {text}
+      </Font>
+      {/* Nothing tells in every build how many lines a text takes; the height of an unseen copy does. */}
+      <View
+        aria-hidden
+        importantForAccessibility="no-hide-descendants"
+        pointerEvents="none"
+        style={styles.copy}
+        onLayout={({ nativeEvent }) => setLines(Math.round(nativeEvent.layout.height / lineHeight))}
+      >
+        <Font style={look}>{text}</Font>
+      </View>
+      {isLong && (
+        <Press
+          hitSlop={12}
+          onPress={() => setOpen(true)}
+          style={[styles.more, { height: lineHeight, backgroundColor: ground }]}
+        >
+          <Font style={[style, { lineHeight }, link]}>{localize('user.showBtn')}</Font>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  copy: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0 },
+  more: { position: 'absolute', right: 0, bottom: 0, paddingLeft: 8 },
+});

@@ -1,0 +1,60 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const CLOSE_UP = 2.5;
+
+interface ZoomablePictureProps {
+  uri: string;
+  width: number;
+  height: number;
+  isZoomed: boolean;
+  onZoom: (isZoomed: boolean) => void;
+}
+
+/** Comes nearer on a double tap or between two fingers; then it can be moved about. */
+export function ZoomablePicture({ uri, width, height, isZoomed, onZoom }: ZoomablePictureProps) {
+  const scale = useSharedValue(1);
+  const base = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+
+  const zoomTo = (next: number) => {
+    'worklet';
+    scale.set(withTiming(next));
+    if (next === 1) {
+      x.set(withTiming(0));
+      y.set(withTiming(0));
+    }
+    scheduleOnRN(onZoom, next > 1);
+  };
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(() => zoomTo(scale.get() > 1 ? 1 : CLOSE_UP));
+  const pinch = Gesture.Pinch()
+    .onStart(() => base.set(scale.get()))
+    .onUpdate((event) => scale.set(Math.max(0.8, Math.min(4, base.get() * event.scale))))
+    .onEnd(() => zoomTo(Math.max(1, scale.get())));
+  const move = Gesture.Pan()
+    .enabled(isZoomed)
+    .onChange(({ changeX, changeY }) => {
+      const reach = (scale.get() - 1) / 2;
+      x.set(Math.max(-width * reach, Math.min(width * reach, x.get() + changeX)));
+      y.set(Math.max(-height * reach, Math.min(height * reach, y.get() + changeY)));
+    });
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+  }));
+
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(doubleTap, pinch, move)}>
+      <View style={{ width, height }}>
+        <Animated.View style={[StyleSheet.absoluteFill, place]}>
+          <Image source={{ uri }} contentFit="contain" style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
