@@ -30,7 +30,11 @@ const frozenTexts = {
   importNames: ['localize', 'localizeDynamic'],
   message: 'In components: const localize = useLocalize().',
 };
-const rawText = { name: 'react-native', importNames: ['Text', 'Button'], message: 'Use the widgets of src/ui.' };
+const rawText = {
+  name: 'react-native',
+  importNames: ['Text', 'Button'],
+  message: 'Use the widgets of src/ui.',
+};
 
 module.exports = [
   ...expo,

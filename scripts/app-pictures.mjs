@@ -12,12 +12,28 @@ const shrunk = (factor) =>
 
 function draw(name, content, width = 1024) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1024 1024">${content}</svg>`;
-  writeFileSync(`assets/app/${name}.png`, new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render().asPng());
+  writeFileSync(
+    `assets/app/${name}.png`,
+    new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render().asPng(),
+  );
 }
 
 draw('icon', ground + mark);
 draw('icon-ground', ground);
 draw('icon-front', shrunk(0.72));
-draw('icon-plain', shrunk(0.72).replace(/#CB3A62|#FFE3B8/g, '#fff').replace('fill="#fff"/>', 'fill="#000"/>'));
-draw('splash', `<defs><clipPath id="c"><rect x="112" y="112" width="800" height="800" rx="220"/></clipPath></defs><g clip-path="url(#c)">${ground}${shrunk(0.86)}</g>`, 512);
-draw('favicon', `<defs><clipPath id="c"><rect width="1024" height="1024" rx="240"/></clipPath></defs><g clip-path="url(#c)">${ground}${mark}</g>`, 64);
+draw(
+  'icon-plain',
+  shrunk(0.72)
+    .replace(/#CB3A62|#FFE3B8/g, '#fff')
+    .replace('fill="#fff"/>', 'fill="#000"/>'),
+);
+draw(
+  'splash',
+  `<defs><clipPath id="c"><rect x="112" y="112" width="800" height="800" rx="220"/></clipPath></defs><g clip-path="url(#c)">${ground}${shrunk(0.86)}</g>`,
+  512,
+);
+draw(
+  'favicon',
+  `<defs><clipPath id="c"><rect width="1024" height="1024" rx="240"/></clipPath></defs><g clip-path="url(#c)">${ground}${mark}</g>`,
+  64,
+);

@@ -20,8 +20,13 @@ const page = `
   import * as IconSet2 from '@/icons/icon-set-2';
   import * as ui from '@/icons/ui-icons';
   import * as chat from '@/icons/chat-icons';
+  import * as creation from '@/icons/creation-icons';
+  import * as discovery from '@/icons/discovery-icons';
+  import * as store from '@/icons/store-icons';
   import { scenes } from '@/icons/scenes';
+  import { stickers } from '@/icons/stickers';
   import { Illustration } from '@/ui/illustration';
+  import { Sticker } from '@/ui/sticker';
 
   const copies = new Set(Object.values(IconSet));
   const own = Object.fromEntries(Object.entries(IconSet2).filter(([, icon]) => !copies.has(icon)));
@@ -38,14 +43,15 @@ const page = `
   window.show = (pattern) => {
     const root = document.getElementById('root');
     flushSync(() => createRoot(root).render(h(Fragment, null,
-      Object.entries({ IconSet, own, ui, chat }).map(([title, set]) => h(Fragment, { key: title },
+      Object.entries({ IconSet, own, ui, chat, creation, discovery, store }).map(([title, set]) => h(Fragment, { key: title },
         h('h1', null, title === 'own' ? 'IconSet2' : title),
         h('main', null, Object.entries(set)
           .filter(([name]) => new RegExp(pattern).test(name))
           .map(([name, Icon]) => h(Tile, { key: name, name, Icon }))))),
-      h('main', { className: 'scenes' }, Object.keys(scenes)
-        .filter((name) => new RegExp(pattern).test(name))
-        .map((name) => h('div', { key: name }, h(Illustration, { name }), name))))));
+      [[scenes, Illustration], [stickers, Sticker]].map(([set, Picture], index) =>
+        h('main', { className: 'scenes', key: index }, Object.keys(set)
+          .filter((name) => new RegExp(pattern).test(name))
+          .map((name) => h('div', { key: name }, h(Picture, { name }), name)))))));
     return [...root.querySelectorAll('figure')].filter(leavesCanvas).map((figure) => figure.dataset.name);
   };
 

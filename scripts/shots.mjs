@@ -27,7 +27,9 @@ const page = await browser.newPage({ viewport: { width: 1640, height: 1000 } });
 for (const theme of ['pink', 'dark']) {
   mkdirSync(`shots/${theme}`, { recursive: true });
   const pictures = readdirSync(`shots/${theme}`).filter((name) => name.endsWith('.png'));
-  const html = pictures.map((name) => `<figure><img src="${theme}/${name}"><figcaption>${name.slice(0, -4)}</figcaption></figure>`);
+  const html = pictures.map(
+    (name) => `<figure><img src="${theme}/${name}"><figcaption>${name.slice(0, -4)}</figcaption></figure>`,
+  );
   writeFileSync(
     `shots/${theme}.html`,
     `<style>body{display:grid;grid-template-columns:repeat(8,1fr);gap:12px;font:14px sans-serif;background:#888}

@@ -40,7 +40,10 @@ const [, , , isExported] = await Promise.all([
 ]);
 
 await run('jest', ['--json', '--outputFile', REPORTS.unit]);
-add(REPORTS.unit, (report) => ({ passed: report.numPassedTests, failed: report.numFailedTests + report.numRuntimeErrorTestSuites }));
+add(REPORTS.unit, (report) => ({
+  passed: report.numPassedTests,
+  failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+}));
 
 if (isExported) {
   await run('playwright', ['test'], {

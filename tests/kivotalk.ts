@@ -15,11 +15,12 @@ interface Replies {
   chat: { conv_id: string };
   mail: Mail[];
   calls: SeenCall[];
-  received: (Partial<EventRow> & Partial<Report>)[];
 }
 
 /** Everything that the service's test door can do, see `service/test-door.ts`. */
 export interface Door {
+  (call: 'received', body: { kind: 'events' }): Promise<EventRow[]>;
+  (call: 'received', body: { kind: 'reports' }): Promise<Report[]>;
   <Name extends keyof Replies>(call: Name, body?: object): Promise<Replies[Name]>;
   <Reply = unknown>(call: string, body?: object): Promise<Reply>;
 }
@@ -30,7 +31,7 @@ interface Person {
   password: string;
 }
 
-interface Kivotalk {
+export interface Kivotalk {
   door: Door;
   /** Makes a person who needs no onboarding and signs them in, as after a restart of the app. */
   signedIn: (fields?: { email?: string; [field: string]: unknown }) => Promise<Person>;

@@ -39,7 +39,9 @@ test('two calls refused at once lead to the login screen, once, and leave nothin
 
   await leaveForeground(page);
   await expect
-    .poll(async () => (await door('received')).filter((row) => row.eventName === 'AppLogin'))
+    .poll(async () =>
+      (await door('received', { kind: 'events' })).filter((row) => row.eventName === 'AppLogin'),
+    )
     .toHaveLength(1);
 });
 
@@ -53,7 +55,7 @@ test('events of a page that was closed during a slow upload arrive after the nex
   await page.goto('/settings');
   await expect(page.getByText('Settings').first()).toBeVisible();
   await leaveForeground(page);
-  const ids = async () => (await door('received')).map((row) => row.eventId);
+  const ids = async () => (await door('received', { kind: 'events' })).map((row) => row.eventId);
   await expect.poll(async () => (await ids()).length).toBeGreaterThan(1);
   const first = await ids();
 
@@ -87,9 +89,9 @@ test('no report, event or log line holds a token, a password or what a call carr
 
   const reports = () => door('received', { kind: 'reports' });
   await expect.poll(async () => (await reports()).length).toBeGreaterThan(2);
-  await expect.poll(async () => (await door('received')).length).toBeGreaterThan(2);
+  await expect.poll(async () => (await door('received', { kind: 'events' })).length).toBeGreaterThan(2);
   const session = JSON.parse(new Map(await onDevice(page)).get('SUPABASE_STORAGE_KEY')!);
   secrets.push(session.access_token, session.refresh_token);
-  const told = JSON.stringify([await reports(), await door('received'), lines]);
+  const told = JSON.stringify([await reports(), await door('received', { kind: 'events' }), lines]);
   expect(secrets.filter((secret) => told.includes(secret))).toEqual([]);
 });

@@ -224,6 +224,6 @@ export const CREATOR = Object.fromEntries(Object.keys(written).map((name) => [na
 export const sampleCreators: SampleCreator[] = Object.entries<Written>(written).map(([name, creator]) => ({
   id: idOf(name),
   user_status: 'authenticated',
-  picture: `creator-${name}.webp`,
+  picture: `creator-${name}.jpg`,
   ...creator,
 }));

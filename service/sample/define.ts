@@ -10,6 +10,6 @@ export const define = (name: string, role: Written, pictures = 1): SampleRole =>
   role_status: 'public',
   voice_id: '',
   show_recommend: false,
-  pictures: Array.from({ length: pictures }, (_, index) => `${name}${index ? `-${index + 1}` : ''}.webp`),
+  pictures: Array.from({ length: pictures }, (_, index) => `${name}${index ? `-${index + 1}` : ''}.jpg`),
   ...role,
 });

@@ -120,6 +120,24 @@ test.each([
   expect(storedSession()?.access_token).toBe('access of bob');
 });
 
+test('a refusal that was meant for nobody leaves a sign-in alone, under way or done', async () => {
+  signOut();
+  const info = later();
+  const tokens = later();
+  service[INFO] = info.reply;
+  const calls = [getUserInfoApi({ userId: '' }), getUserInfoApi({ userId: '' })];
+  service['/auth/v1/token'] = tokens.reply;
+  const signingIn = supabase.signInWithPassword({ email: 'bob@example.com', password: 'secret word' });
+  service[MEAL] = () => refused;
+  await getUserMealApi({ userId: '' });
+  tokens.answer({ body: sessionOf('bob') });
+  await signingIn;
+  await jest.advanceTimersByTimeAsync(1000);
+  info.answer(refused);
+  await Promise.all(calls);
+  expect(storedSession()?.access_token).toBe('access of bob');
+});
+
 test('signing out needs no network', () => {
   service = {};
   signOut();

@@ -1,6 +1,6 @@
 import { forgetEvents } from '@/core/analytics';
 import { leaveToLogin } from '@/core/navigation';
-import { endSession } from '@/core/session';
+import { endSession, storedSession } from '@/core/session';
 import {
   APP_AUTH_METHOD,
   APP_CLIENT_UNIQUE_KEY,
@@ -36,7 +36,8 @@ function personalKeys(userId: string | undefined) {
 export function signOut(reason: SignOutReason = 'chosen') {
   const userId = store.getState().user.user?.id;
   attempt(
-    endSession,
+    // Where nobody is signed in, somebody may be about to be.
+    () => (userId || storedSession()) && endSession(),
     () => store.dispatch(setIsLogout(true)),
     leaveToLogin,
     () => storage.remove(KIVOTALK_USER_INFO_KEY, UNSENT_ONBOARDING),

@@ -1,10 +1,12 @@
 import { onTrackAppExit, setUserId } from '@/core/analytics';
 import { getAdConfigV2 } from '@/core/api/ads';
+import type { UserInfo } from '@/core/cached-user';
 import { setSender } from '@/core/endpoint';
 import { request, setSessionEndHandler } from '@/core/request';
 import { sessionNumber, supabase } from '@/core/session';
 import { onAppState } from '@/platform/app-state';
 import { setCrashUser } from '@/platform/crash-reports';
+import { logFailure } from '@/platform/log';
 import { settingProblems, settings } from '@/platform/settings';
 import { updateAdvertiseConfig } from '@/state/advertise';
 import { getActivityPageConfigAction, getAppConfigAction, getPersonalityConfigAction } from '@/state/config';
@@ -24,15 +26,21 @@ export async function loadConfiguration() {
   if (code === 0) store.dispatch(updateAdvertiseConfig(data?.data ?? {}));
 }
 
+function tellWho(user: UserInfo | null) {
+  void setUserId(user?.id);
+  setCrashUser(user && { id: user.id, email: user.user_email });
+}
+
 function followUser() {
-  let userId = store.getState().user.user?.id;
+  let known = store.getState().user.user;
+  tellWho(known);
   store.subscribe(() => {
     const { config, user } = store.getState();
-    if (user.user?.id === userId) return;
-    userId = user.user?.id;
-    void setUserId(userId);
-    setCrashUser(user.user ? { id: user.user.id, email: user.user.user_email } : null);
-    if (userId && (loadedIn !== sessionNumber() || !config.isLoaded)) void loadConfiguration();
+    const isSame = user.user?.id === known?.id;
+    known = user.user;
+    if (isSame) return;
+    tellWho(known);
+    if (known && (loadedIn !== sessionNumber() || !config.isLoaded)) void loadConfiguration();
   });
 }
 
@@ -47,7 +55,7 @@ function followForeground() {
 
 /** Ties the parts below together. Called once, before the first screen. */
 export function startCore() {
-  for (const problem of settingProblems(settings)) console.warn(`Setting ${problem}`);
+  for (const problem of settingProblems(settings)) logFailure('Setting', new Error(problem));
   setSender(request, { poster: settings.posterHost });
   setSessionEndHandler(() => signOut('refused'));
   followUser();

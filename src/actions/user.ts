@@ -20,14 +20,18 @@ export function setHearts(userId: string, total: unknown) {
 
 /** Reads the signed-in person anew. Only a complete answer counts; tells whether there was one. */
 export async function refreshAppUser(): Promise<boolean> {
-  const userId = store.getState().user.user?.id;
-  if (!userId) return false;
+  const { user } = store.getState().user;
+  if (!user) return false;
+  const userId = user.id;
   const replies = await Promise.all([
     getUserMealApi({ userId }),
     getUserInfoApi({ userId }),
     getUserProfileInfoApi({ userId, targetUserId: userId }),
   ]);
   if (replies.some(({ code }) => code !== 0)) return false;
-  patchUser(userId, Object.assign({}, ...replies.map(({ data }) => data)) as Partial<UserInfo>);
+  const fields = Object.assign({}, ...replies.map(({ data }) => data)) as Partial<UserInfo>;
+  // Hearts that were spent or won meanwhile are newer than those in the reply.
+  if (store.getState().user.user?.messages !== user.messages) delete fields.messages;
+  patchUser(userId, fields);
   return true;
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { CharacterTypePicker } from '@/features/account/character-type-picker';
 import { Layout } from '@/ui/layout';
 
 export default function AppBoardingGender() {
   return (
     <Layout pageName="AppBoardingGender">
-      <NotBuilt title="Boarding Gender" />
+      <CharacterTypePicker />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { EditProfileScreen } from '@/features/account/edit-profile-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppEditProfile() {
   return (
     <Layout pageName="AppEditProfile">
-      <NotBuilt title="Edit Profile" />
+      <EditProfileScreen />
     </Layout>
   );
 }

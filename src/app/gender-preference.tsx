@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { GenderPreferenceScreen } from '@/features/account/gender-preference-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppGenderPreference() {
   return (
     <Layout pageName="AppGenderPreference">
-      <NotBuilt title="Gender Preference" />
+      <GenderPreferenceScreen />
     </Layout>
   );
 }

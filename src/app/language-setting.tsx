@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { LanguageSetting } from '@/features/account/language-setting';
 import { Layout } from '@/ui/layout';
 
 export default function AppLanguageSetting() {
   return (
     <Layout pageName="AppLanguageSetting">
-      <NotBuilt title="Language Setting" />
+      <LanguageSetting />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { SettingScreen } from '@/features/account/setting-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppSettings() {
   return (
     <Layout pageName="AppSettings">
-      <NotBuilt title="Settings" />
+      <SettingScreen />
     </Layout>
   );
 }

@@ -11,6 +11,14 @@ export interface DiaryUpdateEvent {
   day: number;
 }
 
+/** An inner thought that the user has rewritten. */
+export interface ThoughtEdit {
+  editMsgId: string;
+  /** Index of the variant. */
+  editIdx: number;
+  userInput: string;
+}
+
 /** Small messages between screens that do not know each other: "the drafts changed, load again". */
 export interface AppEvents {
   clear_chat_diary: unknown;
@@ -19,7 +27,7 @@ export interface AppEvents {
   'forum-lists-refresh': unknown;
   'forum-notes-refresh': unknown;
   'foryou-refresh': unknown;
-  'inner-thoughts-refresh': unknown;
+  'inner-thoughts-refresh': ThoughtEdit | undefined;
   'memory-refresh': unknown;
   'new-chat': unknown;
   'persona-refresh': unknown;

@@ -3,7 +3,7 @@ import { settings } from '@/platform/settings';
 import type { ApiRequest, ApiResponse } from './endpoint';
 import { createDefaultHeaders } from './headers';
 import { createApiErrorResponse } from './reports';
-import { sessionNumber } from './session';
+import { sessionNumber, storedSession } from './session';
 
 /** How long calls stay refused after a forced sign-out, so that the closing screens cannot start another one. */
 const REARM_MS = 1000;
@@ -68,8 +68,9 @@ export async function request(call: ApiRequest): Promise<ApiResponse> {
   try {
     const { reply, envelope } = await send(call, apiName, headers);
     if (reply.status === 401 || envelope?.code === 401) {
-      // An answer to somebody who has left must not throw out the next one.
-      if (session === sessionNumber()) await handleForceLogout();
+      // An answer to somebody who has left, or to nobody, must not throw out who signed in since.
+      const isForNobody = !headers['Authorization-Token'] && storedSession();
+      if (session === sessionNumber() && !isForNobody) await handleForceLogout();
       else await pendingLogout;
     }
     if (!reply.ok) throw new Error(`HTTP status ${reply.status}`);

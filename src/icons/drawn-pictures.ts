@@ -12,7 +12,6 @@ const RIBBON =
   'M7 2h10a2 2 0 0 1 2 2v16.5a1 1 0 0 1-1.6.8L12 17.2l-5.4 4.1A1 1 0 0 1 5 20.5V4a2 2 0 0 1 2-2z';
 const SHEET = 'M6 2h12a3 3 0 0 1 3 3v9a8 8 0 0 1-8 8H6a3 3 0 0 1-3-3V5a3 3 0 0 1 3-3z';
 const TRAY = 'M2 12v6.5A2.5 2.5 0 0 0 4.5 21h15a2.5 2.5 0 0 0 2.5-2.5V12h-5l-2 3H9l-2-3z';
-const PENCIL = lucide.pencil.d;
 
 // Filled, with what is cut out running the other way round.
 export const tickedDisc = draw([2, 2, 22, 22], circle(12, 12, 10), tickHole(7.8, 12.4, 2.8, 5.8, 2));
@@ -285,4 +284,8 @@ export const openBook = draw(
   'M12 6.5C10 4.8 7 4 3 4a1 1 0 0 0-1 1v12.5a1 1 0 0 0 1 1c4 0 7 .5 9 2 2-1.5 5-2 9-2a1 1 0 0 0 1-1V5a1 1 0 0 0-1-1c-4 0-7 .8-9 2.5zV20.5',
   'M5.7 8.5c1 .1 2 .3 2.8.6M5.7 12.5c1 .1 2 .3 2.8.6M18.3 8.5c-1 .1-2 .3-2.8.6M18.3 12.5c-1 .1-2 .3-2.8.6',
 );
-export const filledPencil = draw([2, 2, 22, 22], PENCIL);
+export const fourPointedStar = draw(
+  [2, 2, 22, 22],
+  'M12 2c1 6.5 3.5 9 10 10-6.5 1-9 3.5-10 10-1-6.5-3.5-9-10-10 6.5-1 9-3.5 10-10z',
+);
+export const clock = draw([2, 2, 22, 22], circle(12, 12, 10), 'M12 5.8V12l3.2 3.2');

@@ -3,12 +3,15 @@ import type { ComponentType } from 'react';
 import { Svg } from 'react-native-svg';
 
 import * as chat from '@/icons/chat-icons';
+import * as creation from '@/icons/creation-icons';
 import * as discovery from '@/icons/discovery-icons';
 import type { IconProps } from '@/icons/icon';
 import * as IconSet from '@/icons/icon-set';
 import * as IconSet2 from '@/icons/icon-set-2';
 import type { Drawing } from '@/icons/mascot';
 import { scenes } from '@/icons/scenes';
+import { stickers } from '@/icons/stickers';
+import * as store from '@/icons/store-icons';
 import * as ui from '@/icons/ui-icons';
 
 type Props = Record<string, unknown>;
@@ -107,12 +110,13 @@ it('knows a mistake in a path', () => {
 });
 
 it('draws only paths that every device can read', () => {
-  const icons = Object.entries({ IconSet, IconSet2, ui, chat, discovery }).flatMap(([set, members]) =>
-    Object.entries(members).flatMap(([name, Icon]) =>
-      paths(Icon).map(({ d }) => [`${set}.${name}`, d as string] as const),
-    ),
+  const icons = Object.entries({ IconSet, IconSet2, ui, chat, creation, discovery, store }).flatMap(
+    ([set, members]) =>
+      Object.entries(members).flatMap(([name, Icon]) =>
+        paths(Icon).map(({ d }) => [`${set}.${name}`, d as string] as const),
+      ),
   );
-  const layers = Object.entries<Drawing>(scenes).flatMap(([name, scene]) =>
+  const layers = Object.entries<Drawing>({ ...scenes, ...stickers }).flatMap(([name, scene]) =>
     scene.map(({ d }) => [name, d] as const),
   );
   const wrong = [...icons, ...layers].filter(([, d]) => mistake(d) !== undefined || d.includes('NaN'));

@@ -8,6 +8,8 @@ export const PAINTS = {
   gold: '#F2B84B',
   sky: '#7FA6E8',
   leaf: '#4FA77E',
+  violet: '#9A86D8',
+  wood: '#C98A5E',
 };
 
 export type Paint = keyof typeof PAINTS | 'ground' | 'shade' | 'cord';
@@ -52,3 +54,8 @@ export const mascot = (mood: Mood, arms?: string): Drawing => [
   { d: CHEEKS, fill: 'rose', opacity: 0.35 },
   { d: FACES[mood], stroke: 'ink', line: 3.4 },
 ];
+
+export const HEART = 'M0 14C-9 7-15 2-15-5a7.8 7.8 0 0 1 15-3.3A7.8 7.8 0 0 1 15-5C15 2 9 7 0 14z';
+
+export const sparkle = (x: number, y: number, size: number, fill: Paint = 'gold') =>
+  place([{ d: 'M0-6c.8 4 2 5.2 6 6-4 .8-5.2 2-6 6-.8-4-2-5.2-6-6 4-.8 5.2-2 6-6z', fill }], x, y, size);

@@ -1,4 +1,4 @@
-import { BUBBLE, mascot, place, type Drawing, type Layer, type Paint } from '@/icons/mascot';
+import { BUBBLE, HEART, mascot, place, sparkle, type Drawing, type Layer } from '@/icons/mascot';
 
 const BACKDROP: Layer = {
   d: 'M66 16c33-3 57 18 58 47s-19 46-53 47-54-16-55-45S35 19 66 16z',
@@ -6,19 +6,14 @@ const BACKDROP: Layer = {
 };
 const SHADOW: Layer = { d: 'M30 119a40 5 0 1 0 80 0a40 5 0 1 0-80 0z', fill: 'shade', opacity: 0.6 };
 
-const sparkle = (x: number, y: number, size: number, fill: Paint = 'gold') =>
-  place([{ d: 'M0-6c.8 4 2 5.2 6 6-4 .8-5.2 2-6 6-.8-4-2-5.2-6-6 4-.8 5.2-2 6-6z', fill }], x, y, size);
-
 const snore = (x: number, y: number): Drawing => [
   { d: `M${x} ${y}h8l-8 9h8M${x + 13} ${y - 14}h5.5l-5.5 6.5h5.5`, stroke: 'cord', line: 2.6, opacity: 0.7 },
 ];
 
-const HEART = 'M0 14C-9 7-15 2-15-5a7.8 7.8 0 0 1 15-3.3A7.8 7.8 0 0 1 15-5C15 2 9 7 0 14z';
-
-const sheet = (fill: Paint = 'paper'): Drawing => [
+const sheet: Drawing = [
   {
     d: 'M-24-32h48a5 5 0 0 1 5 5v54a5 5 0 0 1-5 5h-48a5 5 0 0 1-5-5v-54a5 5 0 0 1 5-5z',
-    fill,
+    fill: 'paper',
     stroke: 'edge',
     line: 2,
   },
@@ -56,7 +51,7 @@ export const scenes = {
   characters: [
     BACKDROP,
     SHADOW,
-    ...place(sheet(), 56, 66, 1, -6),
+    ...place(sheet, 56, 66, 1, -6),
     ...place(
       [{ d: 'M-9-9a9 9 0 1 0 18 0a9 9 0 1 0-18 0zM-18 21a18 15 0 0 1 36 0z', fill: 'edge' }],
       56,
@@ -319,6 +314,22 @@ export const scenes = {
     { d: 'M52 101h8a7 7 0 0 1 0 14h-8zM66 105h6M66 111h6', fill: 'rose', stroke: 'rose', line: 2.5 },
     { d: 'M132 106c-16-8-24 8-40 2', stroke: 'cord', line: 3.5 },
     { d: 'M94 101h-9v14h9a7 7 0 0 0 0-14z', fill: 'rose', stroke: 'rose', line: 2.5 },
+  ],
+  private: [
+    BACKDROP,
+    SHADOW,
+    ...place(mascot('asleep'), 62, 70, 0.98),
+    ...place(
+      [
+        { d: 'M-9-4v-7a9 9 0 0 1 18 0v7', stroke: 'cord', line: 5 },
+        { d: 'M-15-5h30a4 4 0 0 1 4 4v20a4 4 0 0 1-4 4h-30a4 4 0 0 1-4-4V-1a4 4 0 0 1 4-4z', fill: 'gold' },
+        { d: 'M0 6h.01M0 7v6', stroke: 'ink', line: 4.5 },
+      ],
+      98,
+      94,
+      1,
+      6,
+    ),
   ],
   banned: [
     BACKDROP,

@@ -35,13 +35,17 @@ test("another person finds nothing of the first one's", () => {
   expect(store.getState().user.user).toEqual({ id: 'ben' });
 });
 
-test.each(['{', 'null', '[]', '7', '{"role":7,"chat":"old"}', '{"role":{"roleInfo":"x"},"chat":{"roleId":5}}'])(
-  'a broken entry on the device opens as an empty store: %s',
-  (entry) => {
-    storage.set('root', entry);
-    const { role, chat } = createStore().getState();
-    storage.remove('root');
-    expect(role.roleInfo).toBeNull();
-    expect(chat).toEqual(createStore().getState().chat);
-  },
-);
+test.each([
+  '{',
+  'null',
+  '[]',
+  '7',
+  '{"role":7,"chat":"old"}',
+  '{"role":{"roleInfo":"x"},"chat":{"roleId":5}}',
+])('a broken entry on the device opens as an empty store: %s', (entry) => {
+  storage.set('root', entry);
+  const { role, chat } = createStore().getState();
+  storage.remove('root');
+  expect(role.roleInfo).toBeNull();
+  expect(chat).toEqual(createStore().getState().chat);
+});

@@ -28,7 +28,10 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   const isDarkTheme = isDark(themeName, useColorScheme());
   const theme = isDarkTheme ? darkTheme : lightTheme;
 
-  useEffect(() => colourSystemBars(theme.background.background37.backgroundColor, isDarkTheme), [theme, isDarkTheme]);
+  useEffect(
+    () => colourSystemBars(theme.background.background37.backgroundColor, isDarkTheme),
+    [theme, isDarkTheme],
+  );
 
   const toggleTheme = (name: string) => {
     storage.set(APP_THEME, name);

@@ -1,4 +1,6 @@
+import { Image } from 'expo-image';
 import { lexer, type MarkedToken, type Token } from 'marked';
+import { useState } from 'react';
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 
 import { openUrl } from '@/platform/open-url';
@@ -59,15 +61,32 @@ function Block({ token }: { token: MarkedToken }) {
       );
     case 'text':
       return <Font style={body}>{token.tokens ? <Inline tokens={token.tokens} /> : token.text}</Font>;
-    case 'paragraph':
+    case 'paragraph': {
+      const [picture, more] = token.tokens as MarkedToken[];
+      if (picture?.type === 'image' && !more) return <Picture address={picture.href} label={picture.text} />;
       return (
         <Font style={[body, styles.paragraph]}>
           <Inline tokens={token.tokens} />
         </Font>
       );
+    }
     default:
       return <Font style={[body, styles.paragraph]}>{'text' in token ? token.text : token.raw.trim()}</Font>;
   }
+}
+
+/** A picture in a line of its own, as wide as the text. */
+function Picture({ address, label }: { address: string; label: string }) {
+  const { theme } = useTheme();
+  const [aspectRatio, setAspectRatio] = useState(16 / 9);
+  return (
+    <Image
+      source={{ uri: address }}
+      accessibilityLabel={label}
+      onLoad={({ source }) => setAspectRatio(source.width / source.height)}
+      style={[styles.picture, { aspectRatio, backgroundColor: theme.colors.soft }]}
+    />
+  );
 }
 
 const Inline = ({ tokens }: { tokens: Token[] }) =>
@@ -106,6 +125,7 @@ const words = (token: MarkedToken) => {
 };
 
 const styles = StyleSheet.create({
+  picture: { width: '100%', borderRadius: 12, marginVertical: 6 },
   body: { lineHeight: 24 },
   paragraph: { marginVertical: 6 },
   heading: { lineHeight: 26, marginTop: 14 },

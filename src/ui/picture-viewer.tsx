@@ -70,7 +70,12 @@ function Pictures({ pictures, start = 0, onChange, onClose }: Omit<PictureViewer
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000' },
-  footer: { height: FOOTER, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
+  footer: {
+    height: FOOTER,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
   count: { fontSize: 17, color: '#fff' },
   close: { position: 'absolute', right: 12, borderRadius: 22, backgroundColor: 'rgba(40,40,40,0.7)' },
 });

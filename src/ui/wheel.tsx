@@ -1,6 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  useAnimatedRef,
+  useAnimatedStyle,
+  useScrollOffset,
+  type SharedValue,
+} from 'react-native-reanimated';
 
 import { useTheme } from '@/theme/theme-provider';
 
@@ -8,8 +13,9 @@ import { Font } from './font';
 import { Press } from './press';
 
 const ROW = 48;
-/** Shows five rows, the outermost of them half. */
 const HEIGHT = 200;
+/** Of the drum that the rows lie on: five of them show in front. */
+const RADIUS = 117;
 
 export interface WheelItem<Value> {
   label: string | number;
@@ -26,38 +32,39 @@ interface WheelProps<Value> {
 /** Rows that turn under a mark. What stands under it is the choice; a tap brings a row there. */
 export function Wheel<Value extends string | number>({ items, value, onTurn }: WheelProps<Value>) {
   const { theme } = useTheme();
-  const rows = useRef<ScrollView>(null);
-  const placed = useRef(false);
+  const drum = useAnimatedRef<Animated.ScrollView>();
+  const offset = useScrollOffset(drum);
   const start = Math.max(
     0,
     items.findIndex((item) => item.value === value),
   );
+  const placed = useRef(false);
   const under = useRef(start);
 
+  const place = () => {
+    if (placed.current) return;
+    drum.current?.scrollTo({ y: start * ROW, animated: false });
+    placed.current = true;
+  };
   // Only a row that is new under the mark is a choice: placing the wheel at the start is none.
-  const turn = (offset: number) => {
-    const index = Math.max(0, Math.min(items.length - 1, Math.round(offset / ROW)));
+  const turn = (y: number) => {
+    const index = Math.max(0, Math.min(items.length - 1, Math.round(y / ROW)));
     const item = items[index];
     if (!placed.current || !item || index === under.current) return;
     under.current = index;
     onTurn(item.value);
   };
-  const pick = (index: number, item: WheelItem<Value>) => {
-    rows.current?.scrollTo({ y: index * ROW, animated: true });
-    if (index === under.current) onTurn(item.value);
-  };
-  const place = () => {
-    if (placed.current) return;
-    rows.current?.scrollTo({ y: start * ROW, animated: false });
-    placed.current = true;
+  const pick = (index: number, picked: Value) => {
+    if (index === under.current) onTurn(picked);
+    else drum.current?.scrollTo({ y: index * ROW, animated: true });
   };
 
-  const fade = [theme.colors.card, `${theme.colors.card}00`] as const;
   return (
     <View style={styles.wheel}>
       <View style={[styles.mark, { backgroundColor: theme.colors.brandSoft }]} />
-      <ScrollView
-        ref={rows}
+      <Animated.ScrollView
+        ref={drum}
+        testID="wheel"
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW}
@@ -71,31 +78,51 @@ export function Wheel<Value extends string | number>({ items, value, onTurn }: W
         {items.map((item, index) => {
           const chosen = item.value === value;
           return (
-            <Press
-              key={item.value}
-              accessibilityRole="radio"
-              accessibilityState={{ selected: chosen }}
-              aria-checked={chosen}
-              onPress={() => pick(index, item)}
-              style={[styles.row, browserSnap.row]}
-            >
-              <Font
-                numberOfLines={1}
-                style={[
-                  theme.font.font18,
-                  chosen ? [theme.fontWeight.semibold, theme.fontColor.color1] : theme.fontColor.color6,
-                ]}
+            <OnDrum key={item.value} top={index * ROW} offset={offset}>
+              <Press
+                accessibilityRole="radio"
+                accessibilityState={{ checked: chosen }}
+                aria-checked={chosen}
+                onPress={() => pick(index, item.value)}
+                style={styles.row}
               >
-                {item.label}
-              </Font>
-            </Press>
+                <Font
+                  numberOfLines={1}
+                  style={[
+                    theme.font.font18,
+                    chosen ? [theme.fontWeight.semibold, theme.fontColor.color1] : theme.fontColor.color6,
+                  ]}
+                >
+                  {item.label}
+                </Font>
+              </Press>
+            </OnDrum>
           );
         })}
-      </ScrollView>
-      <LinearGradient pointerEvents="none" colors={fade} style={[styles.fade, { top: 0 }]} />
-      <LinearGradient pointerEvents="none" colors={[fade[1], fade[0]]} style={[styles.fade, { bottom: 0 }]} />
+      </Animated.ScrollView>
     </View>
   );
+}
+
+interface OnDrumProps {
+  /** Where the row lies when the wheel is rolled out flat. */
+  top: number;
+  offset: SharedValue<number>;
+  children: ReactNode;
+}
+
+/** Bends a row backwards the further it is from the middle. */
+function OnDrum({ top, offset, children }: OnDrumProps) {
+  const bent = useAnimatedStyle(() => {
+    const away = top - offset.get();
+    const angle = Math.max(-Math.PI / 2, Math.min(Math.PI / 2, away / RADIUS));
+    const height = Math.cos(angle);
+    return {
+      opacity: height * height,
+      transform: [{ translateY: RADIUS * Math.sin(angle) - away }, { scaleY: height }],
+    };
+  });
+  return <Animated.View style={[browserSnap.row, bent]}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({
@@ -110,7 +137,6 @@ const styles = StyleSheet.create({
   },
   rows: { paddingVertical: (HEIGHT - ROW) / 2 },
   row: { height: ROW, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 36 },
-  fade: { position: 'absolute', left: 0, right: 0, height: 64 },
 });
 
 /** The browser knows no `snapToInterval`, a device does not know these. */

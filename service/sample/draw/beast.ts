@@ -197,7 +197,7 @@ export function drawBeast(beast: Beast, name: string) {
     group(
       (clothed ? drawBody(beast.clothes, beast.cloth, beast.trim, coat, true) : '') +
         group(HEADS[beast.beast](beast) + glasses, `transform="rotate(${turn} 0 120)"`),
-      'transform="translate(384 380) scale(1.32)"',
+      'transform="translate(384 404) scale(1.14)"',
     );
   return place(figure, beast.scene, name);
 }

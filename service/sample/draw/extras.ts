@@ -285,10 +285,10 @@ const EXTRAS: Record<Extra, (person: Person) => Partial<Layers>> = {
     ),
     top:
       path(
-        'M-142 30C-172 -110 -120 -236 0 -236C120 -236 172 -110 142 30C132 -70 92 -166 0 -170C-92 -166 -132 -70 -142 30Z',
+        'M-140 60C-176 -110 -122 -236 0 -236C122 -236 176 -110 140 60C130 -44 88 -100 0 -104C-88 -100 -130 -44 -140 60Z',
         trim,
         `opacity=".9" stroke="${darker(trim, 0.25)}" stroke-width="2.5"`,
-      ) + dot(0, -172, 10, '#ffe08a'),
+      ) + dot(0, -120, 8, '#ffe08a'),
   }),
   wings: ({ trim }) => ({
     back: mirrored(

@@ -121,7 +121,7 @@ export function drawHair(style: HairStyle, fill: string, colour: string, name: s
     path(d, fill, `stroke="${edge}" stroke-width="2.2" stroke-opacity=".55" stroke-linejoin="round"`);
 
   const cap =
-    'M-126 40C-156 -70 -140 -216 2 -218C144 -216 156 -70 126 40C120 -10 112 -60 84 -96C40 -122 -40 -122 -84 -96C-112 -60 -120 -10 -126 40Z';
+    'M-126 40C-156 -70 -140 -216 2 -218C144 -216 156 -70 126 40C120 -10 112 -60 84 -96C50 -152 -50 -152 -84 -96C-112 -60 -120 -10 -126 40Z';
   const over = (kind: keyof typeof FRINGES) => {
     const { part, tips }: Fringe = FRINGES[kind];
     return tips

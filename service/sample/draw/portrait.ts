@@ -72,7 +72,7 @@ export function drawPerson(person: Person, name: string) {
   const { skin, hairColour, turn = 8 } = person;
   // Nobody stands exactly like the next one.
   const { next, between } = chance(`${name} stance`);
-  const size = between(1.22, 1.42) * (person.zoom ?? 1);
+  const size = between(1.06, 1.24) * (person.zoom ?? 1);
   const side = next() < 0.5 ? -1 : 1;
   const wide = between(0.94, 1.05);
   const hair = drawHair(person.hair, 'url(#hair)', hairColour, name);
@@ -95,7 +95,7 @@ export function drawPerson(person: Person, name: string) {
     `transform="rotate(${turn * 0.45} 0 150) scale(${wide.toFixed(3)} 1)"`,
   );
   return place(
-    `<defs>${paints}</defs>${group(extras.back + hair.back + drawBody(person.clothes, person.cloth, person.trim, skin, person.build === 'strong') + extras.body + head, `transform="translate(${(384 + side * between(0, 26)).toFixed(0)} ${(420 - size * 34).toFixed(0)}) scale(${(side * size).toFixed(3)} ${size.toFixed(3)})"`)}`,
+    `<defs>${paints}</defs>${group(extras.back + hair.back + drawBody(person.clothes, person.cloth, person.trim, skin, person.build === 'strong') + extras.body + head, `transform="translate(${(384 + side * between(0, 26)).toFixed(0)} ${(432 - size * 30).toFixed(0)}) scale(${(side * size).toFixed(3)} ${size.toFixed(3)})"`)}`,
     person.scene,
     name,
   );

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { RoleScreen } from '@/features/discovery/role/role-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppRole() {
   return (
     <Layout pageName="AppRole">
-      <NotBuilt title="Role" />
+      <RoleScreen />
     </Layout>
   );
 }

@@ -67,6 +67,7 @@ export function LanguageSetting() {
       <View style={[styles.foot, { paddingBottom: bottom + 20 }]}>
         <Button
           title={localize('languageSetting.submitButton.label')}
+          testID="language-confirm"
           onPress={confirm}
           style={styles.button}
         />

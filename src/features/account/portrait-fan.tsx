@@ -5,10 +5,12 @@ import Animated, { FadeInDown } from 'react-native-reanimated';
 import { useTheme } from '@/theme/theme-provider';
 import { AppMark } from '@/ui/app-mark';
 
+import { PORTRAITS } from './portraits';
+
 const CARDS = [
-  { portrait: require('@assets/login/portrait-4.webp') as number, turn: '-13deg', left: 0, top: 38 },
-  { portrait: require('@assets/login/portrait-6.webp') as number, turn: '13deg', left: 149, top: 38 },
-  { portrait: require('@assets/login/portrait-1.webp') as number, turn: '0deg', left: 66, top: 12 },
+  { portrait: PORTRAITS[4], turn: '-13deg', left: 0, top: 38 },
+  { portrait: PORTRAITS[8], turn: '13deg', left: 149, top: 38 },
+  { portrait: PORTRAITS[0], turn: '0deg', left: 66, top: 12 },
 ];
 
 /** Three of the characters who wait behind the next button. */

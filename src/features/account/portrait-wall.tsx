@@ -2,27 +2,9 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
-/** People and creatures whom one can meet here; the columns show them side by side. */
-const COLUMNS = [
-  [
-    require('@assets/login/portrait-1.webp'),
-    require('@assets/login/portrait-8.webp'),
-    require('@assets/login/portrait-5.webp'),
-    require('@assets/login/portrait-12.webp'),
-  ],
-  [
-    require('@assets/login/portrait-4.webp'),
-    require('@assets/login/portrait-3.webp'),
-    require('@assets/login/portrait-11.webp'),
-    require('@assets/login/portrait-2.webp'),
-  ],
-  [
-    require('@assets/login/portrait-6.webp'),
-    require('@assets/login/portrait-9.webp'),
-    require('@assets/login/portrait-7.webp'),
-    require('@assets/login/portrait-10.webp'),
-  ],
-] as number[][];
+import { PORTRAITS } from './portraits';
+
+const COLUMNS = [PORTRAITS.slice(0, 4), PORTRAITS.slice(4, 8), PORTRAITS.slice(8)];
 
 const CARD = { width: 138, height: 184 };
 const GAP = 14;

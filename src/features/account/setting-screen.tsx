@@ -10,7 +10,7 @@ import { useLocalize } from '@/i18n/use-localize';
 import { APP_VERSION } from '@/platform/settings';
 import { AGE_LIST } from '@/state/boarding';
 import { useAppSelector } from '@/state/hooks';
-import { LoadingOverlay } from '@/ui/loading';
+import { Loading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
 import { SquarePicker } from '@/ui/square-picker';
 import { useBusy } from '@/ui/use-busy';
@@ -97,7 +97,7 @@ export function SettingScreen() {
         onCancel={() => setPickingAge(false)}
       />
       <DeleteAccountDialog visible={isDeleting} onAction={() => setDeleting(false)} />
-      <LoadingOverlay visible={isSavingAge} />
+      <Loading visible={isSavingAge} />
     </>
   );
 }

@@ -10,22 +10,22 @@ import { useChat, useChatPage } from './session/use-chat';
 
 /** All loaded messages, oldest first. Nothing is recycled: a playing clip goes on playing out of sight. */
 export function MessageList() {
-  const { list } = useChat();
+  const { attach, onDrawn, onGrown, onScroll } = useChat().list;
   const messages = useAppSelector(({ chat }) => chat.chatLists);
   const isComplete = useChatPage((page) => page.historyComplete);
-  useLayoutEffect(list.onDrawn, [list, messages, isComplete]);
+  useLayoutEffect(onDrawn, [onDrawn, messages, isComplete]);
 
   return (
     <ScrollView
-      ref={list.attach}
+      ref={attach}
       {...KEEPS_PLACE}
       testID="messages"
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={200}
-      onScroll={list.onScroll}
-      onContentSizeChange={list.onGrown}
-      onLayout={list.onGrown}
+      onScroll={onScroll}
+      onContentSizeChange={onGrown}
+      onLayout={onGrown}
     >
       {isComplete ? <CharacterIntro /> : <View style={styles.above} />}
       {messages.map((message) => (

@@ -79,7 +79,9 @@ export function TabLayout() {
             options={{
               tabBarAccessibilityLabel: tab.label,
               tabBarButtonTestID: `tab-${tab.name}`,
-              tabBarIcon: ({ focused, color }) => <TabIcon tab={tab} focused={focused} color={color as string} />,
+              tabBarIcon: ({ focused, color }) => (
+                <TabIcon tab={tab} focused={focused} color={color as string} />
+              ),
               tabBarLabel: ({ focused }) => (
                 <View style={[styles.underline, focused && { backgroundColor: theme.colors.primary }]} />
               ),

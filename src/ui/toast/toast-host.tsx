@@ -35,8 +35,9 @@ export function ToastHost() {
     });
     return () => {
       unregister();
-      // "Done" is often said in the moment in which the popup closes: the host below says it to its end.
-      if (latest.current) showToast(withTimeLeft(latest.current));
+      // "Done" is often said in the moment in which the popup closes: the host below says it to its end. One turn
+      // later, since several popups may close together.
+      if (latest.current) setTimeout(showToast, 0, withTimeLeft(latest.current));
     };
   }, []);
 

@@ -1,24 +1,17 @@
 import { patchMessage } from '@/actions/messages';
-import { appEvents } from '@/core/app-events';
+import { appEvents, type DiaryUpdateEvent, type ThoughtEdit } from '@/core/app-events';
 import { store } from '@/state/store';
 
 import { openSession, type ChatSession } from './chat-session';
 import { markRead } from './conversation-list';
 import { countDiaryDots } from './entry-dots';
 
-/** A rewritten inner thought. */
-interface ThoughtEdit {
-  editMsgId: string;
-  editIdx: number;
-  userInput: string;
-}
-
 /** Other screens steer the conversation that they were opened from, while they cover it. */
 export function listenToScreens(session: ChatSession): () => void {
   const ifOpen =
     <Payload>(act: (payload: Payload) => unknown) =>
-    (payload: unknown) => {
-      if (openSession() === session) void act(payload as Payload);
+    (payload: Payload) => {
+      if (openSession() === session) void act(payload);
     };
   const hasPersona = () => Boolean(store.getState().chat.currentPersona?.persona_id);
 
@@ -42,10 +35,9 @@ export function listenToScreens(session: ChatSession): () => void {
     ),
     appEvents.on(
       'refresh_chat_diary',
-      ifOpen((update: { conv_id?: string } | undefined) => {
+      ifOpen(({ conv_id }: DiaryUpdateEvent) => {
         const { convId } = session.here();
-        if (update?.conv_id !== convId)
-          return appEvents.emit('refresh_chat_history', { ...update, is_read: false });
+        if (conv_id !== convId) return appEvents.emit('refresh_chat_history', { conv_id, is_read: false });
         markRead(convId);
         return countDiaryDots(session);
       }),

@@ -33,7 +33,7 @@ export function announceIdCard(): (() => void) | undefined {
           text1: localize('chat.idCardToast.successTitle'),
           text2: localize('chat.idCardToast.successSubtitle'),
           visibilityTime: 4000,
-          props: { status: 'success', buttonText: 'OK', onButtonPress: open },
+          props: { status: 'success', onPressText: 'OK', onPress: open },
         }),
       3050,
     ),

@@ -22,7 +22,7 @@ export type CardSource = keyof typeof CHARACTER_VIEW_CLICK;
 export const isCardSource = (source: string): source is CardSource =>
   Object.hasOwn(CHARACTER_VIEW_CLICK, source);
 
-export const characterParams = ({ id, role_name }: Pick<RoleCard, 'id' | 'role_name'>): EventParams => ({
+export const characterParams = ({ id, role_name }: Partial<RoleCard>): EventParams => ({
   characterid: id ?? '',
   charactername: role_name ?? '',
 });

@@ -1,8 +1,10 @@
 import { openChat } from '@/actions/open-chat';
+import { triggerEvent } from '@/core/analytics';
 import type { RoleCard } from '@/core/api/role-records';
+import { SIMILAR_CLICK } from '@/core/event-names';
 import { openRole } from '@/core/navigation';
 
-import { isCardSource, reportClick } from './card-source';
+import { characterParams, isCardSource, reportClick } from './card-source';
 
 export interface CardList {
   /** Names the list; it decides where a tap leads, see `CHARACTER_VIEW_CLICK`. */
@@ -19,8 +21,8 @@ export function openCard(role: RoleCard, { source = '', searchType, options, onC
   if (!role.id) return;
   if (isCardSource(source)) reportClick(role, source);
   onCardClick?.(role);
-  // The strip of similar characters lives on the page that would open.
-  if (source === 'similar') return;
+  // The strip of similar characters stands on the page that would open, and turns that page itself.
+  if (source === 'similar') return void triggerEvent(SIMILAR_CLICK, characterParams(role));
   if (!isCardSource(source)) return openChat({ ...role });
   const banner = options?.title && { eventName: 'banner_character_chat', bannername: options.title };
   openRole(role.id, { source: searchType, ...(banner || {}) });

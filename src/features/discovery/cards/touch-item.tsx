@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { RoleCard } from '@/core/api/role-records';
@@ -55,11 +56,11 @@ function OwnerMarks({ item }: { item: RoleCard }) {
     );
   if (item.role_status !== ROLE_STATUS.private) return null;
   return (
-    <View style={styles.shade}>
+    <LinearGradient colors={['rgba(0,0,0,0.5)', 'transparent']} style={styles.shade}>
       <View style={styles.mark}>
         <Icon73 width={20} height={20} color="#fff" />
       </View>
-    </View>
+    </LinearGradient>
   );
 }
 
@@ -74,7 +75,6 @@ const styles = StyleSheet.create({
     height: 80,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
-    experimental_backgroundImage: 'linear-gradient(to bottom, rgba(0,0,0,0.5), rgba(0,0,0,0))',
   },
   mark: { position: 'absolute', top: 8, left: 8 },
   pending: {

@@ -1,0 +1,134 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { patchUser } from '@/actions/user';
+import { updateUserInfoApi } from '@/core/api/user';
+import { goBack, leaveToLogin, useLeaveIfOpen } from '@/core/navigation';
+import { showToast } from '@/core/toast';
+import { useLocalize } from '@/i18n/use-localize';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { store } from '@/state/store';
+import { useTheme } from '@/theme/theme-provider';
+import { Button } from '@/ui/button';
+import { Label } from '@/ui/label';
+import { Loading } from '@/ui/loading';
+import { Navigation } from '@/ui/navigation-bar';
+import { useBusy } from '@/ui/use-busy';
+
+import { AvatarPicker } from './avatar-picker';
+import { Chips } from './chips';
+import { CountedField } from './counted-field';
+
+const LONGEST = { nickname: 40, introduction: 500 };
+
+export function EditProfileScreen() {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const leaveIfOpen = useLeaveIfOpen();
+  const { bottom } = useSafeAreaInsets();
+  const [before] = useState(() => store.getState().user.user);
+  const [nickname, setNickname] = useState(before?.user_name ?? '');
+  const [introduction, setIntroduction] = useState(before?.user_intro ?? '');
+  const [pronoun, setPronoun] = useState(before?.user_gender ?? 0);
+  const [saving, run] = useBusy();
+  const upload = useRef<Promise<void>>(undefined);
+
+  const isShortEnough = (field: keyof typeof LONGEST, text: string) => {
+    if (text.length <= LONGEST[field]) return true;
+    const params = { field: localize(`editProfile.${field}.label`), length: LONGEST[field] };
+    showToast({ type: 'error', text1: localize('editProfile.fieldMaxLength', params) });
+    return false;
+  };
+
+  const send = async (userId: string) => {
+    // A picture that is still on its way belongs to what is saved.
+    await upload.current;
+    const { user } = store.getState().user;
+    if (user?.id !== userId) return;
+    const { user_avatar = '', user_prompt = before?.user_prompt } = user;
+    const { code } = await updateUserInfoApi({
+      ...user,
+      userId,
+      userName: nickname,
+      userAvatar: user_avatar,
+      userGender: pronoun,
+      userIntro: introduction,
+      userPrompt: user_prompt,
+    });
+    if (code !== 0) return;
+    patchUser(userId, {
+      user_avatar,
+      user_name: nickname,
+      user_gender: pronoun,
+      user_intro: introduction,
+      user_prompt,
+    });
+    leaveIfOpen(goBack);
+  };
+
+  const save = () => {
+    if (!before?.id) return leaveToLogin();
+    if (isShortEnough('nickname', nickname) && isShortEnough('introduction', introduction))
+      run(() => send(before.id));
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <Navigation title={localize('editProfile.pageTitle.label')} bottomLine={false} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <View>
+          <Label required label={localize('editProfile.nickname.label')} wrapStyle={styles.label} />
+          <CountedField
+            longest={LONGEST.nickname}
+            placeholder={localize('editProfile.nickname.placeholder')}
+            value={nickname}
+            onChangeText={setNickname}
+            style={styles.name}
+          />
+        </View>
+        <View>
+          <Label label={localize('editProfile.avatar.label')} wrapStyle={styles.label} />
+          <AvatarPicker
+            onUpload={(running) => {
+              upload.current = running;
+            }}
+          />
+        </View>
+        <View>
+          <Label label={localize('editProfile.gender.label')} wrapStyle={styles.label} />
+          <Chips
+            look="outlined"
+            rows={localize('common.sex')}
+            isChosen={({ value }) => value === Number(pronoun)}
+            onPress={({ value }) => setPronoun(value)}
+          />
+        </View>
+        <View>
+          <Label label={localize('editProfile.introduction.label')} wrapStyle={styles.label} />
+          <CountedField
+            multiline
+            longest={LONGEST.introduction}
+            placeholder={localize('editProfile.introduction.placeholder')}
+            value={introduction}
+            onChangeText={setIntroduction}
+          />
+        </View>
+      </ScrollView>
+      <Button
+        title={localize('editProfile.submitButton.label')}
+        onPress={save}
+        style={[styles.button, { marginBottom: bottom + 20 }]}
+      />
+      <Loading visible={saving} bgConfig={theme.background.background37} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  form: { padding: 15, gap: 24 },
+  label: { paddingBottom: 12 },
+  name: { height: 55 },
+  button: { minHeight: 54, borderRadius: 27, marginHorizontal: 15, marginTop: 12 },
+});

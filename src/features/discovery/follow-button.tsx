@@ -1,0 +1,50 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { useLocalize } from '@/i18n/use-localize';
+import { Icon59 } from '@/icons/icon-set';
+import { useTheme } from '@/theme/theme-provider';
+import { Font } from '@/ui/font';
+import { Press } from '@/ui/press';
+
+interface FollowButtonProps {
+  isFollowed: boolean;
+  isLoading?: boolean;
+  onPress: () => unknown;
+}
+
+/** Warm while there is something to win, quiet afterwards. */
+export function FollowButton({ isFollowed, isLoading, onPress }: FollowButtonProps) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const { brandFill, onBrand, strong, text } = theme.colors;
+  const ink = isFollowed ? text : onBrand;
+  return (
+    <Press
+      onPress={onPress}
+      hitSlop={8}
+      style={[styles.button, { backgroundColor: isFollowed ? strong : brandFill }]}
+    >
+      {isLoading ? (
+        <ActivityIndicator size={12} color={ink} />
+      ) : (
+        !isFollowed && <Icon59 width={11} height={11} color={ink} />
+      )}
+      <Font style={[theme.fontWeight.semibold, { color: ink }]}>
+        {localize(isFollowed ? 'common.unFollow.label' : 'common.follow.label')}
+      </Font>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 84,
+    height: 32,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+  },
+});

@@ -1,0 +1,21 @@
+import { toggleOnServer } from '@/actions/optimistic';
+import { followUserApi } from '@/core/api/user';
+import { store } from '@/state/store';
+
+/** Also the values of `follow_status`: "follow" means that the viewer follows. */
+export const FOLLOW_ACTION_MAP = { follow: 'follow', unfollow: 'unfollow' } as const;
+
+export const followAction = (isOn: boolean) => (isOn ? FOLLOW_ACTION_MAP.follow : FOLLOW_ACTION_MAP.unfollow);
+
+/** Follows or unfollows; the last of several quick wishes wins. `show` draws the wish, or what holds when it failed. */
+export const setFollowing = (creatorId: string, isOn: boolean, show: (isOn: boolean) => void) =>
+  toggleOnServer(`follow:${creatorId}`, {
+    isOn,
+    show,
+    call: (isWished) =>
+      followUserApi({
+        action: followAction(isWished),
+        userId: store.getState().user.user?.id ?? '',
+        targetUserId: creatorId,
+      }),
+  });

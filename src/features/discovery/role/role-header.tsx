@@ -1,0 +1,130 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState, type Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { triggerEvent } from '@/core/analytics';
+import type { CreatorProfile } from '@/core/api/creator-records';
+import { CREATIONTIME_CLICK } from '@/core/event-names';
+import { useLocalize } from '@/i18n/use-localize';
+import { IconClock, IconCollectBefore } from '@/icons/discovery-icons';
+import { Icon2 } from '@/icons/icon-set';
+import { useTheme } from '@/theme/theme-provider';
+import { Avatar } from '@/ui/avatar';
+import { Carousel, type CarouselHandle } from '@/ui/carousel';
+import { Font } from '@/ui/font';
+import { Press } from '@/ui/press';
+
+import { characterParams } from '../cards/card-source';
+import type { RoleRecord } from './role-record';
+
+export const HEADER_HEIGHT = 380;
+
+interface RoleHeaderProps {
+  role: RoleRecord;
+  creator?: CreatorProfile;
+  pictures: readonly string[];
+  carousel: Ref<CarouselHandle>;
+  onPicture: (index: number) => void;
+  onOpenPicture: () => void;
+  onCreator: () => unknown;
+}
+
+/** The character's pictures with its name and figures over their lower part. */
+export function RoleHeader({ role, creator, pictures, carousel, ...on }: RoleHeaderProps) {
+  const { theme } = useTheme();
+  const { width } = useWindowDimensions();
+  const byline = creator?.user_status === 'deleted' ? role.creator_name : `By ${role.creator_name ?? ''}`;
+  return (
+    <View style={styles.header}>
+      <Carousel
+        key={role.id}
+        ref={carousel}
+        count={pictures.length}
+        width={width}
+        height={HEADER_HEIGHT}
+        interval={5000}
+        duration={650}
+        active={pictures.length > 1}
+        onSettle={on.onPicture}
+        renderPage={(page) => (
+          <Press accessibilityLabel={role.role_name} onPress={on.onOpenPicture} style={styles.fill}>
+            <Avatar source={{ uri: pictures[page] ?? '' }} style={styles.fill} />
+          </Press>
+        )}
+      />
+      <LinearGradient
+        pointerEvents="none"
+        colors={['transparent', 'rgba(14,8,14,0.45)', 'rgba(14,8,14,0.85)']}
+        style={styles.shade}
+      />
+      <View style={styles.over} pointerEvents="box-none">
+        <Font
+          accessibilityRole="header"
+          numberOfLines={1}
+          style={[theme.font.font20, theme.fontWeight.semibold, styles.white]}
+        >
+          {role.role_name}
+        </Font>
+        <Press onPress={on.onCreator} hitSlop={8} style={styles.byline}>
+          <Font numberOfLines={1} style={styles.white}>
+            {byline}
+          </Font>
+        </Press>
+        <View style={styles.figures}>
+          <Icon2 width={13.6} height={13.6} color="#fff" />
+          <Font style={[theme.font.font14, styles.white, styles.figure]}>{role.chat_num || 0}</Font>
+          <IconCollectBefore width={14} height={14} color="#fff" />
+          <Font style={[theme.font.font14, styles.white, styles.figure]}>{role.like_num || 0}</Font>
+          <CreatedTime role={role} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The day on which the character was made, behind a clock. */
+function CreatedTime({ role }: { role: RoleRecord }) {
+  const localize = useLocalize();
+  const [isShown, setShown] = useState(false);
+  const toggle = () => {
+    setShown(!isShown);
+    void triggerEvent(CREATIONTIME_CLICK, characterParams(role));
+  };
+  return (
+    <View style={styles.created}>
+      {isShown && (
+        <View style={styles.chip}>
+          <Font style={styles.white}>{`${localize('role.createdOn')} ${role.created_time ?? ''}`}</Font>
+          <View style={styles.pointer} />
+        </View>
+      )}
+      <Press accessibilityLabel={localize('role.createdOn')} onPress={toggle} hitSlop={20}>
+        <IconClock width={20} height={20} color="#fff" />
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: HEADER_HEIGHT },
+  fill: { width: '100%', height: '100%' },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 190 },
+  over: { position: 'absolute', left: 16, right: 16, bottom: 34, gap: 6 },
+  byline: { alignSelf: 'flex-start' },
+  white: { color: '#fff' },
+  figures: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  figure: { marginRight: 12 },
+  created: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
+  chip: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 8, backgroundColor: 'rgba(0,0,0,0.55)' },
+  pointer: {
+    position: 'absolute',
+    right: -6,
+    top: '50%',
+    marginTop: -1,
+    borderTopWidth: 5,
+    borderBottomWidth: 5,
+    borderLeftWidth: 6,
+    borderColor: 'transparent',
+    borderLeftColor: 'rgba(0,0,0,0.55)',
+  },
+});

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { CreatorProfile } from '@/core/api/creator-records';
+import { fillAvatar } from '@/core/default-avatar';
+import { openPage } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
+import { useAppSelector } from '@/state/hooks';
+import { useTheme } from '@/theme/theme-provider';
+import { Avatar } from '@/ui/avatar';
+import { Font } from '@/ui/font';
+import { Press } from '@/ui/press';
+
+import { FOLLOW_ACTION_MAP } from '../follow';
+import { FollowButton } from '../follow-button';
+import type { RoleRecord } from './role-record';
+import { Section, SectionTitle } from './section';
+
+const LINE = { lineHeight: 22 };
+
+export function Introduction({ role }: { role: RoleRecord }) {
+  const { theme } = useTheme();
+  return (
+    <Section>
+      <Font style={[theme.font.font14, LINE]}>{role.introduction}</Font>
+      {!!role.tag?.length && (
+        <View style={styles.tags}>
+          {role.tag.map((tag) => (
+            <Press
+              key={tag}
+              hitSlop={4}
+              onPress={() => openPage('/search', { tag: tag.replace(/^#/, '') })}
+              style={[styles.tag, { backgroundColor: theme.colors.brandSoft }]}
+            >
+              <Font style={theme.fontColor.color1}>{`#${tag}`}</Font>
+            </Press>
+          ))}
+        </View>
+      )}
+    </Section>
+  );
+}
+
+interface CreatorSectionProps {
+  role: RoleRecord;
+  creator?: CreatorProfile;
+  onCreator: () => unknown;
+  onFollow: () => void;
+}
+
+export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSectionProps) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const viewerId = useAppSelector((state) => state.user.user?.id);
+  if (creator?.user_status === 'deleted') return null;
+  return (
+    <Section>
+      {!!role.creator_note && (
+        <>
+          <SectionTitle>{localize('role.creator_note')}</SectionTitle>
+          <View style={[styles.note, theme.background.background6]}>
+            <Font style={[theme.font.font14, LINE]}>{role.creator_note}</Font>
+          </View>
+        </>
+      )}
+      <View style={styles.creator}>
+        <Press accessibilityLabel={role.creator_name} onPress={onCreator}>
+          <Avatar source={{ uri: fillAvatar(creator?.user_avatar_full) }} style={styles.avatar} />
+        </Press>
+        <View style={styles.who}>
+          <Font numberOfLines={1} style={[theme.font.font14, theme.fontWeight.semibold]}>
+            {role.creator_name}
+          </Font>
+          <Font style={[theme.fontColor.color6, styles.count]}>
+            {`${creator?.characters ?? 0} ${localize('user.tabs')[0].label}`}
+          </Font>
+        </View>
+        {!!viewerId && viewerId !== role.creator_id && (
+          <FollowButton isFollowed={creator?.follow_status === FOLLOW_ACTION_MAP.follow} onPress={onFollow} />
+        )}
+      </View>
+    </Section>
+  );
+}
+
+export function PublicInfo({ role }: { role: RoleRecord }) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  if (!role.public_info) return null;
+  return (
+    <Section title={localize('ugc.subTitle.publicInfo')}>
+      <Font style={[theme.font.font14, LINE]}>{role.public_info}</Font>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 12 },
+  note: { padding: 12, borderRadius: 10 },
+  creator: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  avatar: { width: 50, height: 50, borderRadius: 25 },
+  who: { flex: 1, gap: 4 },
+  count: { textTransform: 'capitalize' },
+});

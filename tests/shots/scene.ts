@@ -1,0 +1,17 @@
+import type { Page } from '@playwright/test';
+
+import { keep, test, type Kivotalk } from '../kivotalk';
+
+const FOLDER = process.env.SHOTS ?? 'shots';
+
+/** Takes one picture in each theme of whatever `arrange` leaves on the screen. */
+export function scene(name: string, arrange: (tools: Kivotalk & { page: Page }) => Promise<unknown>) {
+  for (const theme of ['pink', 'dark'])
+    test(`${theme} ${name}`, async ({ page, signedIn, door }) => {
+      await keep(page, { app_theme: theme });
+      await arrange({ page, signedIn, door });
+      // Pictures fade in and lists settle.
+      await page.waitForTimeout(1800);
+      await page.screenshot({ path: `${FOLDER}/${theme}/${name}.png` });
+    });
+}
