@@ -3,6 +3,21 @@ import type { ExpoConfig } from 'expo/config';
 /** Without an app id the advertisement library stops the Android app at its start; this is its public sample. */
 const SAMPLE_AD_APP = 'ca-app-pub-3940256099942544~3347511713';
 
+const firebaseFile = process.env.EXPO_PUBLIC_FIREBASE_FILE || undefined;
+
+/** Built into the Android app, so that the first frame is already set in them. */
+const font = (fontFamily: string, face: string) => ({
+  fontFamily,
+  fontDefinitions: [
+    { path: `./node_modules/@expo-google-fonts/open-sans/${face}/OpenSans_${face}.ttf`, weight: 400 },
+  ],
+});
+const fonts = [
+  font('OpenSans-Regular', '400Regular'),
+  font('OpenSans-Italic', '400Regular_Italic'),
+  font('OpenSans-Semibold', '600SemiBold'),
+];
+
 const config: ExpoConfig = {
   name: 'Kivotalk',
   slug: 'kivotalk',
@@ -14,6 +29,7 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   android: {
     package: 'app.kivotalk',
+    googleServicesFile: firebaseFile,
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-front.png',
       backgroundImage: './assets/app/icon-ground.png',
@@ -34,6 +50,9 @@ const config: ExpoConfig = {
         dark: { backgroundColor: '#17131A' },
       },
     ],
+    ['expo-font', { android: { fonts } }],
+    // Its plugin throws without the project's file.
+    ...(firebaseFile ? ['@react-native-firebase/app'] : []),
     'expo-secure-store',
     ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
     ['expo-media-library', { savePhotosPermission: 'Kivotalk saves pictures that you choose to keep.' }],

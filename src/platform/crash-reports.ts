@@ -6,8 +6,7 @@ type Vendor = typeof import('@sentry/react-native');
 
 /** Loaded only when crash reports are set up, so that nobody else pays for it at the start. */
 const vendor: Vendor | undefined = settings.sentryDsn
-  ? // eslint-disable-next-line @typescript-eslint/no-require-imports
-    (require('@sentry/react-native') as Vendor)
+  ? (require('@sentry/react-native') as Vendor)
   : undefined;
 
 /** Nobody can mend these: no network, the store's own troubles, and warnings of the audio player. */
@@ -36,5 +35,5 @@ export function withCrashReports(Root: ComponentType): ComponentType {
 }
 
 export function setCrashUser(user: { id: string; email?: string } | null) {
-  vendor?.setUser(user && { ...user, platform: PLATFORM, app_version: APP_VERSION });
+  vendor?.setUser(user && { ...user, platform: PLATFORM, appVersion: APP_VERSION });
 }

@@ -1,11 +1,18 @@
-/**
- * Firebase Analytics. Its native package is not part of this build, since it stops the app without a project file;
- * events reach the service's own log server alone. A build that has both gives its client here.
- */
-interface AnalyticsClient {
-  logEvent(name: string, params: Record<string, unknown>): Promise<void>;
-  setUserId(id: string): Promise<void>;
-  getAppInstanceId(): Promise<string | null>;
+import { settings } from './settings';
+
+type Vendor = typeof import('@react-native-firebase/analytics');
+
+function connect() {
+  const vendor = require('@react-native-firebase/analytics') as Vendor;
+  const analytics = vendor.getAnalytics();
+  return {
+    // The library throws at once on a name that it does not like; here that is a rejection like any other.
+    logEvent: async (name: string, params: Record<string, unknown>) =>
+      vendor.logEvent(analytics, name, params),
+    setUserId: (id: string) => vendor.setUserId(analytics, id),
+    getAppInstanceId: () => vendor.getAppInstanceId(analytics),
+  };
 }
 
-export const firebaseAnalytics: AnalyticsClient | null = null;
+/** Firebase Analytics, or null in a build without a project file, where the library would throw. */
+export const firebaseAnalytics = settings.firebaseFile ? connect() : null;

@@ -1,4 +1,4 @@
-import { randomUUID } from 'expo-crypto';
+import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, type MMKV } from 'react-native-mmkv';
 
@@ -9,15 +9,15 @@ const KEY_NAME = 'kivotalk-store-key';
 
 let sealed: MMKV | undefined;
 
-/** Opened at the first use. The key stays in the system's key store; the cipher takes 16 characters of it. */
+/** Opened at the first use. The key stays in the system's key store; the cipher takes 32 characters. */
 function open(): MMKV {
   if (sealed) return sealed;
   let key = SecureStore.getItem(KEY_NAME);
   if (!key) {
-    key = randomUUID().replaceAll('-', '').slice(0, 16);
+    key = btoa(String.fromCharCode(...getRandomBytes(24)));
     SecureStore.setItem(KEY_NAME, key);
   }
-  return (sealed = createMMKV({ id: 'kivotalk-sealed', encryptionKey: key }));
+  return (sealed = createMMKV({ id: 'kivotalk-sealed', encryptionKey: key, encryptionType: 'AES-256' }));
 }
 
 /** Like `storage`, but encrypted: the sign-in session lives here. */

@@ -39,6 +39,18 @@ export const settings = {
     debug: text(process.env.EXPO_PUBLIC_WEBHOOK_DEBUG, '00000000-0000-4000-8000-000000000003'),
     upload: text(process.env.EXPO_PUBLIC_WEBHOOK_UPLOAD, '00000000-0000-4000-8000-000000000004'),
     purchase: text(process.env.EXPO_PUBLIC_WEBHOOK_PURCHASE, '00000000-0000-4000-8000-000000000005'),
+    purchaseComplete: text(
+      process.env.EXPO_PUBLIC_WEBHOOK_PURCHASE_COMPLETE,
+      '00000000-0000-4000-8000-000000000006',
+    ),
+    purchaseFailed: text(
+      process.env.EXPO_PUBLIC_WEBHOOK_PURCHASE_FAILED,
+      '00000000-0000-4000-8000-000000000007',
+    ),
+    purchaseRetry: text(
+      process.env.EXPO_PUBLIC_WEBHOOK_PURCHASE_RETRY,
+      '00000000-0000-4000-8000-000000000008',
+    ),
   },
   /** Vendor services: each is off while its setting is missing. */
   sentryDsn: text(process.env.EXPO_PUBLIC_SENTRY_DSN),
@@ -46,7 +58,7 @@ export const settings = {
   /** Browser build only: "Continue With Google" offers the local service's test people. */
   testAccounts: text(process.env.EXPO_PUBLIC_TEST_ACCOUNTS) === '1',
   admobAppId: text(process.env.EXPO_PUBLIC_ADMOB_APP_ID),
-  firebase: text(process.env.EXPO_PUBLIC_FIREBASE) === '1',
+  firebaseFile: text(process.env.EXPO_PUBLIC_FIREBASE_FILE),
   /** The app's project at the push service. */
   pushProjectId: text(process.env.EXPO_PUBLIC_PUSH_PROJECT_ID),
 };

@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
-import { createContext, use, useEffect, useState, type ReactNode } from 'react';
-import { useColorScheme } from 'react-native';
+import { createContext, use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { Appearance } from 'react-native';
 
 import { storage } from '@/platform/storage';
 import { colourSystemBars } from '@/platform/system-bars';
@@ -22,10 +22,17 @@ const ThemeContext = createContext<ThemeValue | null>(null);
 export const isDark = (name: string, system: string | null | undefined) =>
   name === 'dark' || (name !== 'pink' && system === 'dark');
 
+/** The browser build's `useColorScheme` misses a change that comes between a drawing and its effects. */
+function followSystem(onChange: () => void) {
+  const listener = Appearance.addChangeListener(onChange);
+  return () => listener.remove();
+}
+
 export function ThemeProvider({ children }: { children: ReactNode }) {
   // The stored choice is read at once, so no evening starts with a white flash.
   const [themeName, setThemeName] = useState(() => storage.get(APP_THEME) ?? 'pink');
-  const isDarkTheme = isDark(themeName, useColorScheme());
+  const system = useSyncExternalStore(followSystem, () => Appearance.getColorScheme());
+  const isDarkTheme = isDark(themeName, system);
   const theme = isDarkTheme ? darkTheme : lightTheme;
 
   useEffect(
