@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test, type Door } from './kivotalk';
+import { stored } from './device';
+import { expect, keep, test, type Door } from './kivotalk';
 
 const pathsOf = async (door: Door, area = '/api/app/user/') =>
   (await door('calls'))
@@ -10,7 +11,6 @@ const pathsOf = async (door: Door, area = '/api/app/user/') =>
 const bodiesOf = async (door: Door, path: string) =>
   (await door('calls', { path })).map(({ body }) => body as Record<string, unknown>);
 
-const stored = (page: Page) => page.evaluate(() => ({ ...localStorage }) as Record<string, string>);
 const userOf = async (page: Page) => JSON.parse((await stored(page)).kivotalk_user_infos ?? 'null');
 
 const submit = (page: Page) => page.getByTestId('email-submit').click();
@@ -52,11 +52,12 @@ async function answerOnboarding(page: Page) {
 }
 
 async function turnWheelTo(page: Page, age: number) {
-  const row = page.getByText(String(age), { exact: true }).last();
-  await row.scrollIntoViewIfNeeded();
-  await row.click();
+  await page.getByRole('radio', { name: String(age), exact: true }).click();
   await page.getByText('Confirm').click();
 }
+
+// The home tab's one-time notice would stand in front of the tabs.
+test.beforeEach(({ page }) => keep(page, { HAS_SHOW_CHECK_AGE_MODAL: 'Y' }));
 
 test('a new person signs up by e-mail, answers three questions and is in', async ({ page, door }) => {
   await page.goto('/');
@@ -83,7 +84,8 @@ test('a new person signs up by e-mail, answers three questions and is in', async
   await proceed.click();
   await expect(page.getByText('Please select your gender')).toBeVisible();
   await page.getByText('👩 Female').first().click();
-  await proceed.click();
+  // A tap so soon after the first counts as a double one.
+  await proceed.click({ delay: 400 });
   await expect(page.getByText('Please select your interest gender')).toBeVisible();
   await page.getByText('🤖 Others').last().click();
   await page.getByText('👩 Female').last().click();
@@ -310,7 +312,7 @@ test('the profile is saved with a picture that is still being uploaded', async (
   await name.fill('y'.repeat(40));
   await page.getByText('Him').click();
   await page.getByText('Save').click();
-  await expect(page.getByText('Save')).toBeHidden();
+  await expect(name).toBeHidden();
 
   const [saved] = await bodiesOf(door, '/api/app/user/updateUserInfoApi');
   expect(saved).toMatchObject({ userName: 'y'.repeat(40), userGender: 2 });

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 
+import { leaveForeground } from './device';
 import { expect, test, type Door } from './kivotalk';
 import { filled, PAGE_NAMES } from './routes';
 
@@ -23,12 +24,12 @@ for (const [address, pageName] of Object.entries(PAGE_NAMES)) {
     await signedIn();
     await page.goto(filled(address, await door('sample')));
     await expect(page.locator('#root')).not.toBeEmpty();
-    if (pageName) {
-      // The page's name is sent as an event. Rows wait ten seconds for company, unless the page is left.
-      await page.waitForTimeout(300);
-      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-      await expect.poll(() => eventNames(door), { timeout: 15_000 }).toContain(pageName);
-    }
+    // A page tells its name in an event.
+    if (pageName)
+      await expect(async () => {
+        await leaveForeground(page);
+        expect(await eventNames(door)).toContain(pageName);
+      }).toPass({ intervals: [200], timeout: 15_000 });
     expect(errors).toEqual([]);
   });
 }

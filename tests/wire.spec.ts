@@ -1,19 +1,9 @@
-import type { Page } from '@playwright/test';
-
+import { leaveForeground, stored } from './device';
 import { expect, keep, test } from './kivotalk';
 
 const LOG = '/create_tracking_event_async';
 const VERSION = '/api/app/user/updateCurrentAppVersionApi';
 const CONFIG = '/api/app/common/app-config';
-
-/** Events wait for company; when the app is left they go at once. */
-const leaveForeground = (page: Page) =>
-  page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
-
-const onDevice = (page: Page) => page.evaluate(() => Object.entries({ ...localStorage }));
 
 test('two calls refused at once lead to the login screen, once, and leave nothing behind', async ({
   page,
@@ -34,7 +24,7 @@ test('two calls refused at once lead to the login screen, once, and leave nothin
   expect(await door('calls', { path: '/auth/v1/logout' })).toHaveLength(1);
 
   // What is still to be told to the log server may name who it was about.
-  const kept = (await onDevice(page)).filter(([key]) => key !== '@track_queue');
+  const kept = Object.entries(await stored(page)).filter(([key]) => key !== '@track_queue');
   expect(kept.flat().join('\n')).not.toMatch(new RegExp(`${id}|${email}|access_token|unsent`));
 
   await leaveForeground(page);
@@ -53,7 +43,7 @@ test('events of a page that was closed during a slow upload arrive after the nex
   await signedIn();
   await door('hold', { path: LOG });
   await page.goto('/settings');
-  await expect(page.getByText('Settings').first()).toBeVisible();
+  await expect(page.getByText('Account Setting')).toBeVisible();
   await leaveForeground(page);
   const ids = async () => (await door('received', { kind: 'events' })).map((row) => row.eventId);
   await expect.poll(async () => (await ids()).length).toBeGreaterThan(1);
@@ -90,7 +80,7 @@ test('no report, event or log line holds a token, a password or what a call carr
   const reports = () => door('received', { kind: 'reports' });
   await expect.poll(async () => (await reports()).length).toBeGreaterThan(2);
   await expect.poll(async () => (await door('received', { kind: 'events' })).length).toBeGreaterThan(2);
-  const session = JSON.parse(new Map(await onDevice(page)).get('SUPABASE_STORAGE_KEY')!);
+  const session = JSON.parse((await stored(page)).SUPABASE_STORAGE_KEY!);
   secrets.push(session.access_token, session.refresh_token);
   const told = JSON.stringify([await reports(), await door('received', { kind: 'events' }), lines]);
   expect(secrets.filter((secret) => told.includes(secret))).toEqual([]);

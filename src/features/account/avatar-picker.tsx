@@ -1,21 +1,15 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { patchUser } from '@/actions/user';
-import { fillAvatar } from '@/core/default-avatar';
 import { pickImageAsync, SQUARE_CROP } from '@/core/pick-image';
 import { uploadApi } from '@/core/upload';
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon85 } from '@/icons/icon-set';
 import type { PickedImage } from '@/platform/image-picker';
 import { useAppSelector } from '@/state/hooks';
-import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { Press } from '@/ui/press';
+import { AvatarButton } from '@/ui/avatar-button';
 
 /** The own picture. A new one shows everywhere as soon as it is uploaded; the account keeps it with the next save. */
 export function AvatarPicker({ onUpload }: { onUpload: (running: Promise<void>) => void }) {
-  const { theme } = useTheme();
   const localize = useLocalize();
   const user = useAppSelector((state) => state.user.user);
   const [picked, setPicked] = useState('');
@@ -40,43 +34,11 @@ export function AvatarPicker({ onUpload }: { onUpload: (running: Promise<void>) 
   };
 
   return (
-    <Press accessibilityLabel={localize('editProfile.avatar.label')} onPress={pick} style={styles.frame}>
-      <Avatar source={{ uri: picked || fillAvatar(user?.user_avatar_full) }} style={styles.picture} />
-      <View
-        style={[styles.badge, { backgroundColor: theme.colors.brandFill, borderColor: theme.colors.page }]}
-      >
-        <Icon85 color={theme.colors.onBrand} />
-      </View>
-      {!!picked && (
-        <View style={styles.busy}>
-          <ActivityIndicator color="#fff" />
-        </View>
-      )}
-    </Press>
+    <AvatarButton
+      label={localize('editProfile.avatar.label')}
+      address={user?.user_avatar_full}
+      uploading={picked}
+      onPress={pick}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  frame: { width: 100, height: 100, alignSelf: 'center' },
-  picture: { width: 100, height: 100, borderRadius: 50 },
-  badge: {
-    position: 'absolute',
-    right: -4,
-    bottom: -4,
-    width: 36,
-    height: 36,
-    borderWidth: 3,
-    borderRadius: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  busy: {
-    position: 'absolute',
-    width: 100,
-    height: 100,
-    borderRadius: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.4)',
-  },
-});

@@ -11,13 +11,13 @@ import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
+import { Chips } from '@/ui/chips';
 import { Label } from '@/ui/label';
 import { Loading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
 import { useBusy } from '@/ui/use-busy';
 
 import { AvatarPicker } from './avatar-picker';
-import { Chips } from './chips';
 import { CountedField } from './counted-field';
 
 const LONGEST = { nickname: 40, introduction: 500 };

@@ -11,9 +11,9 @@ import { useAppDispatch } from '@/state/hooks';
 import { updateGenderPreference } from '@/state/new-search';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
+import { Chips } from '@/ui/chips';
 import { Navigation } from '@/ui/navigation-bar';
 
-import { Chips } from './chips';
 import { Question } from './question';
 
 /** Which characters the home page recommends. The choice is made anew each time. */

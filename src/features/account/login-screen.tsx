@@ -7,7 +7,8 @@ import { triggerEvent } from '@/core/analytics';
 import { LOGIN_VIEW } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon74, Icon76 } from '@/icons/icon-set';
+import { Icon74, Icon75, Icon76 } from '@/icons/icon-set';
+import { appleSignIn } from '@/platform/apple';
 import { requestTrackingPermission } from '@/platform/tracking';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
@@ -15,6 +16,7 @@ import { Button } from '@/ui/button';
 import { Font } from '@/ui/font';
 import { Loading } from '@/ui/loading';
 
+import { handleAppleLogin } from './apple-sign-in';
 import { handleGoogleLogin } from './google-sign-in';
 import { PortraitWall } from './portrait-wall';
 import { Wordmark } from './wordmark';
@@ -47,6 +49,7 @@ export function LoginScreen() {
         <Font style={[theme.font.font16, theme.fontColor.color6, styles.label]}>
           {localize('login.label')}
         </Font>
+        <RectangleAppleButton />
         <RectangleGoogleButton />
         <RectangleEmailButton />
       </LinearGradient>
@@ -55,16 +58,35 @@ export function LoginScreen() {
   );
 }
 
-function RectangleGoogleButton() {
+/** The system's own button lies unseen over ours, as its maker asks. */
+function RectangleAppleButton() {
   const { theme } = useTheme();
   const localize = useLocalize();
+  if (!appleSignIn) return null;
   return (
-    <Wide
+    <View style={styles.wide}>
+      <ProviderButton
+        title={localize('login.appleButton.label')}
+        onPress={handleAppleLogin}
+        icon={<Icon75 width={24} height={24} color={theme.colors.text} />}
+      />
+      <appleSignIn.AppleAuthenticationButton
+        buttonType={appleSignIn.AppleAuthenticationButtonType.CONTINUE}
+        buttonStyle={appleSignIn.AppleAuthenticationButtonStyle.WHITE}
+        onPress={handleAppleLogin}
+        style={[StyleSheet.absoluteFill, styles.unseen]}
+      />
+    </View>
+  );
+}
+
+function RectangleGoogleButton() {
+  const localize = useLocalize();
+  return (
+    <ProviderButton
       title={localize('login.googleButton.label')}
       onPress={handleGoogleLogin}
       icon={<Icon74 width={22} height={22} />}
-      kind="quiet"
-      style={[theme.background.background1, { borderWidth: 1, borderColor: theme.colors.line }]}
     />
   );
 }
@@ -73,21 +95,26 @@ function RectangleEmailButton() {
   const { theme } = useTheme();
   const localize = useLocalize();
   return (
-    <Wide
+    <Button
       title={localize('login.emailButton.label')}
       onPress={() => openPage('/email')}
       icon={<Icon76 width={22} height={22} color={theme.colors.onBrand} />}
+      style={[styles.wide, styles.button]}
     />
   );
 }
 
-const Wide = ({ style, ...rest }: React.ComponentProps<typeof Button> & { icon: ReactNode }) => (
-  <Button {...rest} style={[styles.button, style]} />
-);
+function ProviderButton(props: { title: string; icon: ReactNode; onPress: () => Promise<void> }) {
+  const { card, line } = useTheme().theme.colors;
+  const look = { backgroundColor: card, borderWidth: 1, borderColor: line };
+  return <Button {...props} kind="quiet" style={[styles.wide, styles.button, look]} />;
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   foot: { paddingTop: 180, paddingHorizontal: 24, alignItems: 'center' },
   label: { marginTop: 16, marginBottom: 44, textAlign: 'center' },
-  button: { alignSelf: 'stretch', minHeight: 56, borderRadius: 28, marginTop: 14 },
+  wide: { alignSelf: 'stretch' },
+  unseen: { opacity: 0 },
+  button: { minHeight: 56, borderRadius: 28, marginTop: 14 },
 });

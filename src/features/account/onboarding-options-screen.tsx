@@ -12,11 +12,11 @@ import { AGE_LIST, updateAge, updateGender, updateInterestGender, type GenderRow
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
+import { Chips } from '@/ui/chips';
 import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
 import { SquarePicker } from '@/ui/square-picker';
 
-import { Chips } from './chips';
 import { Question } from './question';
 
 /** Up to this age the service holds back what is not for minors. */

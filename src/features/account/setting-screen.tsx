@@ -6,18 +6,19 @@ import { optimistic } from '@/actions/optimistic';
 import { patchUser } from '@/actions/user';
 import { updateUserAgeApi } from '@/core/api/user';
 import { openPage } from '@/core/navigation';
+import { showToast } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { APP_VERSION } from '@/platform/settings';
 import { AGE_LIST } from '@/state/boarding';
 import { useAppSelector } from '@/state/hooks';
 import { Loading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
+import { SettingGroup } from '@/ui/setting-group';
 import { SquarePicker } from '@/ui/square-picker';
 import { useBusy } from '@/ui/use-busy';
 import { useCopy } from '@/ui/use-copy';
 
 import { DeleteAccountDialog } from './delete-account-dialog';
-import { SettingGroup } from './setting-group';
 
 const displayMsg = (text = '', length = 24) => (text.length > length ? `${text.slice(0, length)}...` : text);
 
@@ -40,6 +41,7 @@ export function SettingScreen() {
         () => patchUser(id, { age }),
         () => updateUserAgeApi({ userAge: age, userId: id }),
         () => patchUser(id, { age: before }),
+        () => showToast({ type: 'error', text1: localize('role.idCardModal.toastSaveErrorTitle') }),
       ),
     );
   };

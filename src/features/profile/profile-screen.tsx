@@ -1,29 +1,77 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { signOut } from '@/actions/sign-out';
+import { triggerEvent } from '@/core/analytics';
 import { fillAvatar } from '@/core/default-avatar';
+import { THEME_CHANGE } from '@/core/event-names';
+import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateAppTheme } from '@/state/theme';
 import { useTheme } from '@/theme/theme-provider';
 import { Avatar } from '@/ui/avatar';
 import { Button } from '@/ui/button';
 import { Font } from '@/ui/font';
+import { SettingGroup } from '@/ui/setting-group';
+import { SquarePicker } from '@/ui/square-picker';
 
-/** Who is signed in, and the way out. */
+/** Who is signed in, the ways to their hearts and settings, and the way out. */
 export function ProfileScreen() {
-  const { theme } = useTheme();
+  const { theme, themeName, toggleTheme } = useTheme();
   const localize = useLocalize();
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
   const user = useAppSelector((state) => state.user.user);
+  const [isPickingTheme, setPickingTheme] = useState(false);
+
+  const chooseTheme = (name: string) => {
+    setPickingTheme(false);
+    if (!name) return;
+    toggleTheme(name);
+    dispatch(updateAppTheme(name));
+    void triggerEvent(THEME_CHANGE, { theme: name });
+  };
+  const wayTo = (page: `/${string}`, title: string) => ({
+    title,
+    leads: true,
+    onPress: () => openPage(page),
+  });
+
   return (
-    <View style={styles.page}>
-      <Avatar source={{ uri: fillAvatar(user?.user_avatar_full) }} style={styles.avatar} />
-      <Font style={[theme.font.font20, theme.fontWeight.semibold]}>{user?.user_name}</Font>
+    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 48 }]}>
+      <View style={styles.person}>
+        <Avatar source={{ uri: fillAvatar(user?.user_avatar_full) }} style={styles.avatar} />
+        <Font style={[theme.font.font20, theme.fontWeight.semibold]}>{user?.user_name}</Font>
+      </View>
+      <SettingGroup
+        rows={[
+          { ...wayTo('/messages', localize('profile.myMessages.label')), value: String(user?.messages ?? 0) },
+          wayTo('/follow', localize('profile.follow')),
+        ]}
+      />
+      <SettingGroup
+        rows={[
+          wayTo('/settings', localize('profile.accountSetting.label')),
+          wayTo('/language-setting', localize('profile.language.label')),
+          { title: localize('profile.theme.label'), leads: true, onPress: () => setPickingTheme(true) },
+        ]}
+      />
       <Button kind="quiet" title={localize('profile.logOut.label')} onPress={() => signOut()} />
-    </View>
+      <SquarePicker
+        visible={isPickingTheme}
+        items={localize('common.theme').options}
+        selectedValue={[themeName]}
+        onConfirm={chooseTheme}
+        onCancel={() => setPickingTheme(false)}
+      />
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  page: { padding: 16, gap: 16 },
+  person: { alignItems: 'center', gap: 12, paddingBottom: 16 },
   avatar: { width: 96, height: 96, borderRadius: 48 },
 });
