@@ -28,6 +28,13 @@ it.each([
   ],
 ])('puts in %s as it stands', (_, text, expected) => expect(text).toBe(expected));
 
+it('lets no misspelled path and no missing value past the compiler', () => {
+  // @ts-expect-error No such path.
+  expect(localize('user.showButton')).toBeUndefined();
+  // @ts-expect-error The text needs `count`.
+  expect(localize('createPost.viewReplies', { number: 5 })).toBe('View %{count} replies');
+});
+
 it('shows English for what a language lacks, but never completes its lists and empty texts', () => {
   setLocale('de');
   expect(localize('posts.pageTitle.label')).toBe('Beitrag');

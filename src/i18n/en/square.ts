@@ -35,11 +35,11 @@ export default {
 
 2. All: updated daily at 11:00 AM (Tokyo Time). It ranks the top 20 creators by the total number of chats their characters had before the update.
 
-3. Trending: updated daily at 11:00 AM (Tokyo Time). It ranks the top 20 creators by how much the number of chats with their characters grew within the past 1 day.
+3. Trending: updated daily at 11:00 AM (Tokyo Time). It ranks the top 20 creators by how much the number of chats with their characters grew within the past day.
 
 4. Followers: updated daily at 11:00 AM (Tokyo Time). It ranks the top 20 creators by their number of followers.
 
-5. Only chats with public characters count. Chats with private characters do not change your rank.`,
+5. Only chats with public characters count.`,
   },
   nofollowData: 'No content yet. Go follow more creators!',
   foryou: 'For you',

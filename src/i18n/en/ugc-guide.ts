@@ -135,7 +135,7 @@ Personality:Bringing Depth and Contrast
 The personality is the character's "brain". It decides how the character thinks, feels and answers.
 
 1. Surface personality: How does the character behave toward strangers? For example: cold and proud.
-2. True personality: What is hidden behind that? For example: shy, and afraid of being alone.
+2. True personality: What is hidden behind that? For example: shy, and afraid of being alone. This contrast is the "Gap Moe".
 3. Likes and dislikes: Name real things, such as "likes rainy days, hates being lied to".
 4. Heart-fluttering triggers: Which words or actions make the character's heart beat faster?
 5. Red lines: What would the character never do or forgive?

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
+
+import { Icon416 } from '@/icons/icon-set';
+import { useTheme } from '@/theme/theme-provider';
+import { Press } from '@/ui/press';
+
+import { TabButtons, type TabsProps } from './tab-buttons';
+
+const HEIGHT = 36;
+const GAP = 2;
+const SPRING = { stiffness: 220, damping: 22, mass: 0.9 };
+
+interface Tab1Props extends TabsProps<string> {
+  tabWidth: number;
+  /** What a screen reader says of the mark beside the tabs. */
+  tipLabel: string;
+  onTipClick: () => void;
+}
+
+/** A strip of tabs with a highlight that springs to the chosen one. */
+export function Tab1({ tabWidth, tipLabel, onTipClick, ...tabs }: Tab1Props) {
+  const { theme } = useTheme();
+  const index = tabs.items.findIndex(({ value }) => value === tabs.activeValue);
+  const offset = Math.max(0, index) * (tabWidth + GAP);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: withSpring(offset, SPRING) }] }));
+  return (
+    <View style={styles.line}>
+      <View style={styles.side} />
+      <View accessibilityRole="tablist" style={[styles.strip, theme.background.background41]}>
+        <Animated.View
+          testID="tab-highlight"
+          style={[
+            styles.highlight,
+            theme.background.background42,
+            { width: tabWidth, borderColor: theme.colors.brand },
+            slide,
+          ]}
+        />
+        <TabButtons {...tabs} size={{ width: tabWidth, height: HEIGHT }} fontSize={12} />
+      </View>
+      <Press accessibilityLabel={tipLabel} onPress={onTipClick} hitSlop={4} style={styles.side}>
+        <Icon416 width={16} height={16} color={theme.colors.muted} />
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { marginTop: 12, marginBottom: 15, flexDirection: 'row', justifyContent: 'center' },
+  strip: { flexDirection: 'row', gap: GAP, borderRadius: HEIGHT / 2 },
+  highlight: {
+    position: 'absolute',
+    height: HEIGHT,
+    borderRadius: HEIGHT / 2,
+    borderWidth: 1,
+    pointerEvents: 'none',
+  },
+  side: { width: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useLocalize } from '@/i18n/use-localize';
+import { Icon224 } from '@/icons/icon-set';
+import { useTheme } from '@/theme/theme-provider';
+import { IconButton } from '@/ui/button';
+import { Dialog } from '@/ui/dialog';
+import { Font } from '@/ui/font';
+
+interface PopupProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+const SCHEDULE = ['label1', 'label2', 'label3', 'label4'] as const;
+
+/** When the rankings of the characters are counted anew. */
+export function PopupBanner(props: PopupProps) {
+  const localize = useLocalize();
+  return (
+    <Frame {...props} title={localize('square.popupBanner.title')}>
+      <View style={styles.lines}>
+        {SCHEDULE.map((line) => (
+          <Font key={line} style={styles.text}>
+            {localize(`square.popupBanner.${line}`)}
+          </Font>
+        ))}
+      </View>
+    </Frame>
+  );
+}
+
+/** What puts a creator into the rankings. */
+export function RankRulePopup(props: PopupProps) {
+  const localize = useLocalize();
+  return (
+    <Frame {...props} title={localize('square.rankRules.title')}>
+      <ScrollView persistentScrollbar style={styles.rules}>
+        <Font style={styles.text}>{localize('square.rankRules.content')}</Font>
+      </ScrollView>
+    </Frame>
+  );
+}
+
+function Frame({ title, children, ...popup }: PopupProps & { title: string; children: ReactNode }) {
+  const { theme } = useTheme();
+  return (
+    <Dialog {...popup}>
+      <Font
+        accessibilityRole="header"
+        style={[theme.font.font16, theme.fontWeight.semibold, theme.fontColor.color1, styles.title]}
+      >
+        {title}
+      </Font>
+      {children}
+      <IconButton label="Close" onPress={popup.onClose} style={styles.close}>
+        <Icon224 width={10} height={10} color={theme.colors.text} />
+      </IconButton>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: 20, marginBottom: 8, textAlign: 'center' },
+  close: { position: 'absolute', top: 3, right: 3 },
+  lines: { gap: 8 },
+  rules: { maxHeight: 360 },
+  text: { fontSize: 14, lineHeight: 19 },
+});
