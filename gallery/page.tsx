@@ -11,7 +11,11 @@ export function Page({ title, children }: { title: string; children: ReactNode }
   return (
     <View style={[styles.fill, theme.background.background37]}>
       <Navigation title={title} right={<ThemeSwitch />} />
-      <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
+      <ScrollView>
+        <View testID="pieces" style={styles.page}>
+          {children}
+        </View>
+      </ScrollView>
     </View>
   );
 }

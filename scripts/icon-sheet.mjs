@@ -4,11 +4,13 @@
  *
  * node scripts/icon-sheet.mjs [folder for the pictures] [only names that match this pattern]
  */
-import { existsSync, mkdirSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { chromium } from '@playwright/test';
 import { build } from 'esbuild';
+
+import { findChromium } from './chromium.mjs';
 
 const [folder = 'dist/icons', pattern = '.'] = process.argv.slice(2);
 
@@ -80,7 +82,7 @@ const style = `
   body.dark { --ground: #17131a; --ink: #e9e4e6; --second: #b65a72 }
   h1 { font-size: 13px; margin: 8px 4px }
   main { display: flex; flex-wrap: wrap }
-  figure { margin: 3px; padding: 5px; width: 88px; background: color-mix(in srgb, var(--ink) 9%, transparent) }
+  figure { margin: 3px; padding: 5px; min-width: 88px; background: color-mix(in srgb, var(--ink) 9%, transparent) }
   figure.outside { outline: 2px solid red }
   .icons { display: flex; align-items: center; gap: 6px; height: 64px }
   i { display: flex; outline: 1px dotted color-mix(in srgb, var(--ink) 25%, transparent) }
@@ -114,8 +116,7 @@ const bundle = await build({
   logLevel: 'error',
 });
 
-const installed = '/usr/bin/chromium';
-const browser = await chromium.launch({ executablePath: existsSync(installed) ? installed : undefined });
+const browser = await chromium.launch({ executablePath: findChromium() });
 try {
   mkdirSync(folder, { recursive: true });
   const tab = await browser.newPage({ viewport: { width: 1000, height: 600 }, deviceScaleFactor: 1 });

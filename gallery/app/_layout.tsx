@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { KeyboardProvider } from '@/platform/keyboard';
 import { ThemeProvider } from '@/theme/theme-provider';
+import { IDCardPage } from '@/ui/id-card/id-card-host';
 import { ToastHost } from '@/ui/toast/toast-host';
 
 /** Every widget of `src/ui` in its states, without the app around it. */
@@ -20,6 +21,7 @@ export default function GalleryLayout() {
         <KeyboardProvider>
           <Stack screenOptions={{ headerShown: false }} />
           <ToastHost />
+          <IDCardPage />
         </KeyboardProvider>
       </ThemeProvider>
     </GestureHandlerRootView>

@@ -15,6 +15,7 @@ const PAGES = {
   list: 'A list in pages',
   popups: 'Popups and menus',
   toasts: 'Toasts',
+  pictures: 'Pictures and pages',
 } as const;
 
 export default function Gallery() {

@@ -4,6 +4,8 @@ import { showToast } from '@/core/toast';
 import { useTheme } from '@/theme/theme-provider';
 import { AnchoredMenu, pointOf, type Point } from '@/ui/anchored';
 import { Button } from '@/ui/button';
+import { CodePopup } from '@/ui/code-popup';
+import { CountdownDialog } from '@/ui/countdown-dialog';
 import { Dialog } from '@/ui/dialog';
 import { Field } from '@/ui/field';
 import { FocusedPopup } from '@/ui/focused-popup';
@@ -20,7 +22,7 @@ const MOODS = ['Calm', 'Cheerful', 'Curious', 'Dreamy', 'Grumpy', 'Shy', 'Stern'
   value: label,
 }));
 
-type Popup = 'dialog' | 'form' | 'sheet' | 'picker' | 'loading' | 'spinner' | 'news';
+type Popup = 'dialog' | 'form' | 'countdown' | 'code' | 'sheet' | 'picker' | 'loading' | 'spinner' | 'news';
 
 export default function Popups() {
   const { theme } = useTheme();
@@ -40,6 +42,10 @@ export default function Popups() {
       <Piece name="Dialog">
         {opener('A question', () => setOpen('dialog'))}
         {opener('With a field', () => setOpen('form'))}
+      </Piece>
+      <Piece name="CountdownDialog, CodePopup">
+        {opener('With time to think', () => setOpen('countdown'))}
+        {opener('Asks for a code', () => setOpen('code'))}
       </Piece>
       <Piece name="Sheet">{opener('A sheet', () => setOpen('sheet'))}</Piece>
       <Piece name="SquarePicker">{opener(`Mood: ${mood}`, () => setOpen('picker'))}</Piece>
@@ -84,6 +90,22 @@ export default function Popups() {
       >
         <Field placeholder="Name" />
       </Dialog>
+      <CountdownDialog
+        visible={open === 'countdown'}
+        title="Forget everything?"
+        cancel={{ title: 'Cancel', onPress: close }}
+        confirm={{ title: 'Forget', onPress: close }}
+      >
+        This cannot be undone.
+      </CountdownDialog>
+      <CodePopup
+        visible={open === 'code'}
+        onAction={close}
+        title="Gift code"
+        lines={['Each code can be used <b>once</b>.']}
+        button="Redeem"
+        redeem={async () => {}}
+      />
       <Sheet visible={open === 'sheet'} onClose={close} height="45%" handle>
         <Font style={[theme.font.font16, { padding: 20 }]}>Pull the handle down, or press above.</Font>
       </Sheet>

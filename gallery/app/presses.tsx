@@ -4,20 +4,32 @@ import { StyleSheet, View } from 'react-native';
 import { CloseIcon, SearchIcon } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
 import { Button, IconButton } from '@/ui/button';
+import { Chips } from '@/ui/chips';
 import { Field } from '@/ui/field';
 import { HelpTip } from '@/ui/help-tip';
 import { Radio } from '@/ui/radio';
+import { SearchField } from '@/ui/search-field';
+import { SettingGroup } from '@/ui/setting-group';
+import { Switch } from '@/ui/switch';
 import { Wheel } from '@/ui/wheel';
 
 import { Page, Piece } from '../page';
 
 const AGES = Array.from({ length: 82 }, (_, index) => ({ label: `${index + 18}`, value: index + 18 }));
+const LENGTHS = ['Short', 'Medium', 'Long'].map((label) => ({ label, value: label }));
 const twoSeconds = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
 export default function Presses() {
   const { theme } = useTheme();
   const [agreed, setAgreed] = useState(true);
   const [age, setAge] = useState<number | ''>(27);
+  const [word, setWord] = useState('lighthouse');
+  const [length, setLength] = useState('Medium');
+  const choice = {
+    rows: LENGTHS,
+    isChosen: ({ value }: { value: string }) => value === length,
+    onPress: ({ value }: { value: string }) => setLength(value),
+  };
   return (
     <Page title="Buttons and fields">
       <Piece name="Button">
@@ -36,7 +48,10 @@ export default function Presses() {
         </IconButton>
         <HelpTip text="A bubble that explains what stands beside the mark. A press anywhere closes it." />
       </Piece>
-      <Piece name="Field">
+      <Piece name="SearchField, Field">
+        <View style={styles.row}>
+          <SearchField text={word} onChangeText={setWord} onSubmitEditing={() => {}} />
+        </View>
         <Field placeholder="How should I call you?" />
         <Field multiline defaultValue="A quiet lighthouse keeper who collects the names of storms." />
       </Piece>
@@ -52,6 +67,18 @@ export default function Presses() {
           checked={!agreed}
           onChecked={(no) => setAgreed(!no)}
           activeColor={theme.fontColor.color1.color}
+        />
+      </Piece>
+      <Piece name="Chips">
+        <Chips {...choice} />
+        <Chips {...choice} look="outlined" />
+      </Piece>
+      <Piece name="SettingGroup, Switch">
+        <SettingGroup
+          rows={[
+            { title: 'Language', value: 'English', leads: true, isNew: true, onPress: () => {} },
+            { title: 'Voice', control: <Switch label="Voice" isOn={agreed} onChange={setAgreed} /> },
+          ]}
         />
       </Piece>
       <Piece name="Wheel">

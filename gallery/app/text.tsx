@@ -12,13 +12,16 @@ import {
   IconNormalDay,
   IconPartner,
 } from '@/ui/diary-icons';
+import { FoldedText } from '@/ui/folded-text';
 import { Font } from '@/ui/font';
 import { Html } from '@/ui/html';
 import { Label } from '@/ui/label';
+import { Markdown } from '@/ui/markdown';
 import { Navigation } from '@/ui/navigation-bar';
 import { RedDot } from '@/ui/red-dot';
 import { SpiltLine } from '@/ui/split-line';
 import { TabList } from '@/ui/tab-list';
+import { Tag } from '@/ui/tag';
 
 import { Page, Piece } from '../page';
 import { portrait } from '../portrait';
@@ -28,6 +31,11 @@ const TABS = ['following', 'for you', 'ranking', 'new this week', 'stories'].map
   value: label,
   showRedDot: label === 'ranking',
 }));
+
+const GUIDE = '## First lines\n- Begin **in the middle** of something.\n- Leave the reader *one* question.';
+const STORY =
+  'Mira has kept the light for eleven winters. She writes down the name of every storm, what it took and what it ' +
+  'brought ashore, and she has never shown the book to anybody. Tonight the boat brings a visitor.';
 
 export default function Texts() {
   const { theme } = useTheme();
@@ -49,6 +57,17 @@ export default function Texts() {
             html: '<span>She looks up from her book.</span> <strong>“You came!”</strong> The rain goes on.',
           }}
         />
+      </Piece>
+      <Piece name="Markdown">
+        <Markdown text={GUIDE} />
+      </Piece>
+      <Piece name="FoldedText">
+        <FoldedText text={STORY} lineHeight={21} ground={theme.colors.page} style={theme.font.font14} />
+      </Piece>
+      <Piece name="Tag" style={styles.tags}>
+        <Tag text="Mystery" checked />
+        <Tag text="Seaside" />
+        <Tag text="Slow burn" />
       </Piece>
       <Piece name="Navigation" style={styles.wide}>
         <Navigation title="With a shadow" shadow bottomLine={false} onBack={async () => false} />
@@ -83,6 +102,7 @@ export default function Texts() {
 
 const styles = StyleSheet.create({
   wide: { marginHorizontal: -20 },
+  tags: { flexDirection: 'row', gap: 0 },
   flat: { paddingBottom: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },
   round: { width: 48, height: 48, borderRadius: 24 },

@@ -57,7 +57,11 @@ export default function Toasts() {
     <Page title="Toasts">
       {TOASTS.map((toast, index) => (
         <Piece key={index} name={toast.type}>
-          <Press accessibilityLabel={`Show ${toast.type}`} onPress={() => showToast(toast)}>
+          <Press
+            accessibilityRole="none"
+            accessibilityLabel={`Show ${toast.type}`}
+            onPress={() => showToast(toast)}
+          >
             <View pointerEvents="none" style={{ alignItems: 'center' }}>
               {postToastConfig[toast.type](toast)}
             </View>

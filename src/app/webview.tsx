@@ -1,5 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { WebPage } from '@/ui/web-view/web-page';
+
+/** A parameter that a link repeats arrives as a list. */
+const first = (value: string | string[] | undefined) => [value].flat()[0];
 
 export default function AppWebView() {
-  return <NotBuilt title="Web View" />;
+  const { jumpUrl, forceSoftwareLayer } = useRouteParams<'jumpUrl' | 'forceSoftwareLayer'>();
+  return <WebPage address={first(jumpUrl)} softwareLayer={first(forceSoftwareLayer) === '1'} />;
 }

@@ -1,5 +1,6 @@
 import IdCard from 'lucide/dist/esm/icons/id-card.mjs';
 import Link from 'lucide/dist/esm/icons/link.mjs';
+import Quote from 'lucide/dist/esm/icons/quote.mjs';
 import Volume from 'lucide/dist/esm/icons/volume-2.mjs';
 
 import * as drawn from '@/icons/drawn-pictures';
@@ -41,6 +42,15 @@ export const DraftLogo = icon({
   color: 'black',
   picture: drawn.trayWithSheet,
   line: 1.28,
+});
+/** Stands before a character's introduction. */
+export const QuoteIcon = icon({
+  grid: 24,
+  size: 24,
+  color: '#5e5e5e',
+  picture: fromLucide(Quote, [3, 3, 21, 21]),
+  line: 2,
+  margin: 3,
 });
 /** The two ways to share a character. */
 export const IdCardIcon = icon({

@@ -102,24 +102,24 @@ export const photoPlus = draw(
   'M3.5 17l3.9-3.9a2 2 0 0 1 2.83 0L14 16.9l1.6-1.6a2 2 0 0 1 2.83 0L21 17.9',
 );
 export const thoughtCloud = draw(
-  [2, 2.5, 22, 22],
-  'M17.5 15.5H9a6.5 6.5 0 1 1 6.25-8.3h2.25a4.15 4.15 0 1 1 0 8.3z',
-  dot(7, 19.2, 0.7),
-  'M3 22h.01',
+  [2, 2, 22, 22],
+  'M7 6.2a4 4 0 0 1 6.9-2.7 3.9 3.9 0 0 1 5.6 3.3 3.9 3.9 0 0 1-1.7 7.5 4 4 0 0 1-7 0A4.3 4.3 0 1 1 7 6.2z',
+  dot(6.6, 19, 0.6),
+  'M2.4 21.6h.01',
 );
 export const moonAsleep = draw(
-  [3, 2, 22, 21.8],
-  'M10 6a8 8 0 1 0 9.8 9.8A7 7 0 0 1 10 6z',
-  'M13.5 6.5h3.5l-3.5 4.2h3.5',
-  'M19.4 2h2.6l-2.6 3.2h2.6',
+  [2, 2, 22, 22],
+  'M8.2 6.2a8.1 8.1 0 1 0 9.6 9.6A7.6 7.6 0 0 1 8.2 6.2z',
+  'M12.4 6.6h3.8l-3.8 4.6h3.8',
+  'M19.2 2H22l-2.8 4H22',
 );
 export const chatClock = draw(lucide.messageCircle.box, lucide.messageCircle.d, 'M12 7v5h4');
 export const diaryBook = draw(
   [2.5, 2, 21, 22],
-  roundedBox(5, 2, 16, 20, 3),
-  'M2.5 7h4M2.5 12h4M2.5 17h4',
-  'M13 6.9h3.6v1.2H13z',
-  'M11.2 12.8h5.4M11.2 17h3',
+  roundedBox(4.5, 2, 16.5, 20, 3),
+  'M2.5 7h3.2M2.5 12h3.2M2.5 17h3.2',
+  'M13.2 6.6h3v1h-3z',
+  'M10.6 12.6h5.6M13.2 17h3',
 );
 export const phone = draw(
   [5, 2, 19, 22],
@@ -128,9 +128,9 @@ export const phone = draw(
   'M12 18.7h.01',
 );
 export const bulbWithBolt = draw(
-  [5.5, 2, 18.5, 22],
-  'M9 18v-1.3c0-1-.6-1.9-1.3-2.6a6.5 6.5 0 1 1 8.6 0c-.7.7-1.3 1.6-1.3 2.6V18z',
-  'M12.6 6 10.7 9.2h2.7l-1.9 3.2',
+  [5, 2, 19, 22],
+  'M9 18v-1.2c0-.9-.6-1.7-1.4-2.4a7 7 0 1 1 8.8 0c-.8.7-1.4 1.5-1.4 2.4V18z',
+  'M12.2 5.8 10 9.4h4L11.8 13',
   'M10 22h4',
 );
 export const forumBubbles = draw(
@@ -154,19 +154,22 @@ export const checklist = draw(
   'M11.5 5H22M11.5 12H22M11.5 19H22',
 );
 export const translate = draw(
-  [2.6, 2.6, 21.4, 21.4],
-  'M2.8 10.3A9.4 9.4 0 0 1 20 7.2M20.6 3v4.4h-4.4',
-  'M21.2 13.7A9.4 9.4 0 0 1 4 16.8M3.4 21v-4.4h4.4',
-  'M9.2 15.4 12 8.4l2.8 7M10.2 13.2h3.6',
+  [2, 2, 22, 22],
+  'M2 11.4A10 10 0 0 1 19.2 5L22 7.6M22 2.6v5h-5',
+  'M22 12.6A10 10 0 0 1 4.8 19L2 16.4M2 21.4v-5h5',
+  'M9.2 15.2 12 7.8l2.8 7.4M10.2 13.4h3.6',
 );
 export const leaningPin = draw(
-  [-7.5, -1.2, 1.2, 7.5],
-  'M-1.2 -1.2 1.2 1.2M-0.49 -0.49 -3.89 2.62M0.49 0.49 -2.62 3.89M-5.3 1.2 -1.2 5.3M-3.25 3.25 -7.5 7.5',
+  [0, 0, 9, 9],
+  'M5.8 0 9 3.2M6.2.7 3.7 3.3l-2.4.5 3.9 3.9.5-2.4 2.6-2.5',
+  'M7.2 1.8 0 9M3.2 3.9l1.9 1.9',
 );
-export const thickPin = draw([6, 3, 18, 21], 'M8.5 3h7M10.5 3.5v8M13.5 3.5v8M6 12.5h12M12 13v8');
+export const thickPin = draw([4, 2, 16, 18], 'M6 2h8M7.6 2v5.2L4 11.6h12l-3.6-4.4V2M10 12v6');
 export const pinTakenOut = draw(
   [2, 2, 22, 22],
-  'M7.5 2h9M9.5 2v3.2M14.5 2v3.2M2 9.8h20M9.5 9.8l-2.7 6.2h10.4l-2.7-6.2M12 16v6',
+  'M7.5 2h9M9.2 2v3.6M14.8 2v3.6M2 9.4h20',
+  'M9.2 9.4v.6a2 2 0 0 1-.8 1.6l-2 1.5a2.3 2.3 0 0 0-.9 1.8v.6a1 1 0 0 0 1 1h11a1 1 0 0 0 1-1v-.6a2.3 2.3 0 0 0-.9-1.8l-2-1.5a2 2 0 0 1-.8-1.6v-.6',
+  'M12 16.5V22',
 );
 export const twoPeoplePlus = draw(
   [2, 3, 22, 21],
@@ -204,8 +207,8 @@ export const trayWithSheet = draw(
   'M5.8 16.5V4.5A2.5 2.5 0 0 1 8.3 2h7.4a2.5 2.5 0 0 1 2.5 2.5v12M9.8 7h4.4M9.8 11.5h2.4',
 );
 export const sheet = draw([3, 2, 21, 22], SHEET, 'M8 8h8M8 13h4.5');
-export const enlarge = draw([3, 3, 21, 21], 'M13.5 3H21v7.5M10.5 21H3v-7.5');
-export const collapse = draw([3, 3, 21, 21], 'M14 3v7h7M10 21v-7H3');
+export const enlarge = draw([3, 3, 21, 21], 'M13.5 3H19a2 2 0 0 1 2 2v5.5M10.5 21H5a2 2 0 0 1-2-2v-5.5');
+export const collapse = draw([3, 3, 21, 21], 'M14 3v5a2 2 0 0 0 2 2h5M10 21v-5a2 2 0 0 0-2-2H3');
 export const exchange = draw([3, 4, 21, 20], 'M21 10H3l6-6M3 14h18l-6 6');
 export const bars = draw([4, 5.6, 20, 18.4], 'M4 5.6h16M4 12h16M4 18.4h16');
 export const questionMark = draw([9, 7, 15, 17], 'M9 9.5a3 2.5 0 0 1 6 0c0 2-2 2-3 3.5M12 17h.01');
@@ -273,9 +276,9 @@ export const threePeople = draw(
 );
 
 export const personTickBold = draw(
-  [3.5, 4, 20.5, 20.5],
-  dot(10, 5.6, 1.5),
-  'M3.5 19.5a6.8 6.8 0 0 1 7-5.6M14.5 18.2l2.3 2.3 3.7-4.3',
+  [2, 2, 18, 18],
+  circle(8.5, 5, 3),
+  'M2 18a6.5 6.5 0 0 1 5-6.3M11.2 15.8l2.2 2.2 4.6-5.2',
 );
 
 // For the small icons that features keep beside the two sets.

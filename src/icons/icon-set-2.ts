@@ -125,7 +125,14 @@ export const Icon314 = icon({
   line: 2,
   margin: [2, 3, 0, 2],
 });
-export const Icon315 = icon({ grid: 20, size: 34, color: '#5e5e5e', picture: drawn.personTickBold, line: 4 });
+export const Icon315 = icon({
+  grid: 20,
+  size: 34,
+  color: '#5e5e5e',
+  picture: drawn.personTickBold,
+  line: 4,
+  margin: 0,
+});
 export const Icon316 = icon({
   grid: 11,
   size: 34,

@@ -407,7 +407,14 @@ export const Icon327 = icon({
   line: 1.47,
 });
 export const Icon328 = icon({ grid: 20, size: 23, color: '#F0849D', picture: lucide.share2, line: 1.52 });
-export const Icon329 = icon({ grid: 20, size: 23, color: '#ffffff', picture: drawn.thickPin, line: 4 });
+export const Icon329 = icon({
+  grid: 20,
+  size: 23,
+  color: '#ffffff',
+  picture: drawn.thickPin,
+  line: 4,
+  margin: 0,
+});
 export const Icon330 = icon({ grid: 25, size: 23, color: '#ffffff', picture: drawn.trayWithSheet, line: 2 });
 export const Icon331 = icon({ grid: 20, size: 23, color: '#ffffff', picture: lucide.save, line: 1 });
 export const Icon332 = icon({
@@ -511,7 +518,7 @@ export const Icon367 = icon({
   grid: 38,
   color: '#d4237a',
   picture: drawn.planet,
-  line: 2.2,
+  line: 3,
   over: [{ picture: lucide.circle, margin: [2.3, 9, 15, 8], opacity: 0.2 }],
 });
 export const Icon368 = icon({

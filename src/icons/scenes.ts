@@ -33,6 +33,22 @@ const photo: Drawing = [
 /** The speech bubble in an empty, failed or closed page, each time busy with something else. On a square of 140. */
 export const scenes = {
   nothing: [BACKDROP, SHADOW, ...place(mascot('asleep'), 68, 76), ...snore(98, 44)],
+  noHearts: [
+    BACKDROP,
+    SHADOW,
+    ...place(mascot('sad'), 62, 76),
+    ...place(
+      [
+        { d: HEART, fill: 'ground' },
+        { d: HEART, stroke: 'cord', line: 2.4, dashed: true },
+      ],
+      106,
+      38,
+      1.15,
+      14,
+    ),
+    ...sparkle(26, 36, 1),
+  ],
   chats: [
     BACKDROP,
     SHADOW,

@@ -137,6 +137,27 @@ export const stickers = {
     { d: 'M32 10c2 9 15 14 15 28a15 15 0 0 1-30 0c0-6 3-10 6-13 1 4 3 5 4 5 1-8 1-14 5-20z', fill: 'gold' },
     ...heart(32, 40, 0.56, 0, 'paper'),
   ],
+  calendar: [
+    {
+      d: 'M13 12h38a6 6 0 0 1 6 6v34a6 6 0 0 1-6 6H13a6 6 0 0 1-6-6V18a6 6 0 0 1 6-6z',
+      fill: 'paper',
+      stroke: 'edge',
+      line: 2,
+    },
+    { d: 'M13 11h38a7 7 0 0 1 7 7v8H6v-8a7 7 0 0 1 7-7z', fill: 'rose' },
+    { d: 'M21 7v9M43 7v9', stroke: 'gold', line: 5 },
+    ...heart(32, 41, 0.72),
+  ],
+  video: [
+    { d: 'M23 7l9 9 9-9', stroke: 'gold', line: 3.5 },
+    { d: 'M14 16h36a9 9 0 0 1 9 9v22a9 9 0 0 1-9 9H14a9 9 0 0 1-9-9V25a9 9 0 0 1 9-9z', fill: 'violet' },
+    { d: 'M27 28l14 8-14 8z', fill: 'paper', stroke: 'paper', line: 4 },
+  ],
+  heartHug: [
+    ...place(mascot('happy'), 30, 27, 0.72),
+    ...heart(45, 47, 0.8, 12, 'gold'),
+    ...sparkle(57, 9, 0.8, 'paper'),
+  ],
   hearts1: [...heart(32, 34, 1.35), ...sparkle(51, 14, 1.1)],
   hearts2: [...heart(42, 25, 0.9, 12, 'body'), ...heart(25, 37, 1.1, -8)],
   hearts3: [...heart(17, 26, 0.78, -14, 'body'), ...heart(47, 26, 0.78, 14, 'body'), ...heart(32, 40, 1.1)],

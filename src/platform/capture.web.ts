@@ -27,7 +27,7 @@ export async function captureView(view: View): Promise<string> {
 }
 
 /** A browser blurs the page behind a layer by itself. */
-export const captureScreen = (): Promise<string | null> => Promise.resolve(null);
+export const captureBackdrop = (_view: View): Promise<string | null> => Promise.resolve(null);
 export const blurBehind = { backdropFilter: 'blur(6px)' } as ViewStyle;
 
 async function selfContained(element: Element): Promise<Element> {

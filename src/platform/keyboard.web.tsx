@@ -1,14 +1,22 @@
 import type { ReactNode } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { ScrollView, View, type ScrollViewProps, type ViewProps } from 'react-native';
 
 /** A browser makes room for its keyboard by itself. */
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 
-export const KeyboardAvoidingView = ({ behavior: _, ...rest }: ViewProps & { behavior?: string }) => (
-  <View {...rest} />
-);
+export const KeyboardAvoidingView = ({
+  behavior: _,
+  keyboardVerticalOffset: __,
+  ...rest
+}: ViewProps & { behavior?: string; keyboardVerticalOffset?: number }) => <View {...rest} />;
+
+export const KeyboardAwareScrollView = ({
+  bottomOffset: _,
+  ...rest
+}: ScrollViewProps & { bottomOffset?: number }) => <ScrollView {...rest} />;
 
 /** A field would lose the focus first, and what it moves would slip away from under the pointer. */
 export const KEEPS_FOCUS = { onMouseDown: (event: Event) => event.preventDefault() };
 
-export const GROWS = { fieldSizing: 'content' };
+/** Such a field stands in a box of its own, which shows the focus. */
+export const GROWS = { fieldSizing: 'content', outlineStyle: 'none' };

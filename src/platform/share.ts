@@ -9,4 +9,5 @@ export async function sharePicture(uri: string): Promise<boolean> {
 }
 
 /** Opens the system's share sheet for a text. Whether the user then sends it stays between them and the system. */
-export const shareText = async (message: string): Promise<void> => void (await Share.share({ message }));
+export const shareText = async (message: string, title?: string): Promise<void> =>
+  void (await Share.share({ message, title }, { dialogTitle: title }));

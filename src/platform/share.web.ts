@@ -4,4 +4,5 @@ import { showStandIn } from './stand-in-dialog';
 export const sharePicture = (uri: string) =>
   showStandIn({ title: 'Share', picture: uri, button: 'Close' }).then(() => true);
 
-export const shareText = (message: string) => showStandIn({ title: 'Share', message, button: 'Close' });
+export const shareText = (message: string, title = 'Share') =>
+  showStandIn({ title, message, button: 'Close' });

@@ -34,7 +34,7 @@ const POINTER = 12;
 interface AnchoredProps {
   /** In the window. Without one the popup is closed. */
   at: Point | undefined;
-  /** A press beside the popup. */
+  /** A press beside the popup, or the system's back button. */
   onClose: () => void;
   children: ReactNode;
   /** A corner that points at what was pressed; the popup keeps clear of it. */
@@ -58,7 +58,7 @@ export function Anchored({ at, onClose, children, pointer = false, style }: Anch
   const left = Math.max(EDGE, Math.min(x, window.width - width - EDGE));
   const ground = { backgroundColor: theme.colors.card, borderColor: theme.colors.line };
   return (
-    <Overlay visible={!!at} mask={false}>
+    <Overlay visible={!!at} mask={false} onBack={onClose}>
       <Mask clear onPress={onClose} />
       <View
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
@@ -108,7 +108,7 @@ export function AnchoredMenu({ items, onClose, ...rest }: AnchoredMenuProps) {
         <Press
           key={label}
           accessibilityRole="menuitem"
-          accessibilityState={{ selected: chosen }}
+          aria-selected={chosen}
           onPress={() => {
             onClose();
             return onPress();

@@ -15,6 +15,8 @@ export function Avatar({ source, style, ...rest }: AvatarProps) {
       transition={120}
       // A recycled list row must not show the picture of the row that it was before.
       recyclingKey={source.uri}
+      // A browser would carry the picture off in place of a swipe.
+      draggable={false}
       {...rest}
       source={source}
       cachePolicy="memory-disk"

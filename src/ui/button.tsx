@@ -39,7 +39,7 @@ export function Button({
     <Press
       testID={testID}
       accessibilityLabel={title}
-      accessibilityState={{ disabled: !!disabled, busy }}
+      aria-busy={busy}
       disabled={disabled}
       onPress={() => run(onPress)}
       style={[

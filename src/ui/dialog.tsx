@@ -14,12 +14,13 @@ export interface DialogButton {
   onPress: () => unknown;
   kind?: 'primary' | 'quiet';
   disabled?: boolean;
+  icon?: ReactNode;
   testID?: string;
 }
 
 interface DialogProps {
   visible: boolean;
-  /** A press beside the card. Left out, only the buttons close the dialog. */
+  /** A press beside the card, or the system's back button. Left out, only the buttons close the dialog. */
   onClose?: () => void;
   title?: string;
   /** A plain text, or whatever the dialog is about. */
@@ -33,7 +34,7 @@ interface DialogProps {
 export function Dialog({ visible, onClose, title, children, buttons = [], boxStyle }: DialogProps) {
   const { theme } = useTheme();
   return (
-    <Overlay visible={visible} mask={false}>
+    <Overlay visible={visible} mask={false} onBack={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.centre}>
         <Mask onPress={onClose} />
         <BoxLayout boxStyle={[styles.box, boxStyle]}>

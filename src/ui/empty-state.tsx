@@ -8,7 +8,7 @@ import { Font } from './font';
 import { Illustration } from './illustration';
 
 interface EmptyStateProps {
-  text: string;
+  text?: string;
   /** Replaces the sleeping bubble. */
   picture?: ReactNode;
   /** A way on from here. */
@@ -21,7 +21,7 @@ export function EmptyState({ text, picture, button }: EmptyStateProps) {
   return (
     <View style={styles.centre}>
       {picture ?? <Illustration name="nothing" />}
-      <Font style={[theme.font.font14, theme.fontColor.color6, styles.text]}>{text}</Font>
+      {!!text && <Font style={[theme.font.font14, theme.fontColor.color6, styles.text]}>{text}</Font>}
       {button && <Button {...button} style={styles.button} />}
     </View>
   );

@@ -1,9 +1,10 @@
+import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
 
 /** Where something is typed: one line, or with `multiline` several. */
-export function Field({ style, ...rest }: TextInputProps) {
+export function Field({ style, ...rest }: TextInputProps & { ref?: Ref<TextInput> }) {
   const { theme } = useTheme();
   return (
     <TextInput
@@ -15,7 +16,7 @@ export function Field({ style, ...rest }: TextInputProps) {
         styles.field,
         theme.font.font14,
         theme.fontWeight.regular,
-        { color: theme.colors.text, backgroundColor: theme.colors.field },
+        { color: theme.colors.text, backgroundColor: theme.colors.field, outlineColor: theme.colors.brand },
         rest.multiline && styles.multiline,
         style,
       ]}

@@ -46,7 +46,7 @@ export function Overlay(props: OverlayProps) {
       <GestureHandlerRootView style={styles.fill}>
         {mask && <Mask onPress={maskClick} />}
         {children}
-        <ToastHost />
+        {open && <ToastHost />}
       </GestureHandlerRootView>
     </Modal>
   );

@@ -3,6 +3,7 @@ import type { ReactElement, Ref } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useLocalize } from '@/i18n/use-localize';
+import { KEEPS_LAYOUT } from '@/platform/covered-list';
 import { useTheme } from '@/theme/theme-provider';
 
 import { Font } from './font';
@@ -12,6 +13,9 @@ import { LoadingAnimation } from './loading-animation';
 import { Press } from './press';
 import { PullDown } from './pull-down';
 import type { PagedRows } from './use-paged-list';
+
+/** What the list needs of `usePagedList`; rows that come in one reply can give the same. */
+export type ShownRows<Item> = Pick<PagedRows<Item>, 'items' | 'phase' | 'idOf' | 'reload' | 'loadMore'>;
 
 export interface PagedListProps<Item> extends Omit<
   FlashListProps<Item>,
@@ -23,7 +27,7 @@ export interface PagedListProps<Item> extends Omit<
   | 'ListEmptyComponent'
   | 'ListHeaderComponent'
 > {
-  list: PagedRows<Item>;
+  list: ShownRows<Item>;
   /** What stands in a list without rows, usually an `EmptyState`. */
   empty: ReactElement;
   /** Both scroll with the rows. */
@@ -44,6 +48,10 @@ export function PagedList<Item>({ list, empty, header, footer, waiting, ...rest 
         <FlashList
           onEndReachedThreshold={0.8}
           showsVerticalScrollIndicator={false}
+          // A reload would scroll after the old first row, past the new ones above it.
+          maintainVisibleContentPosition={{ disabled: true }}
+          keyboardShouldPersistTaps="handled"
+          {...KEEPS_LAYOUT}
           {...rest}
           {...pull}
           data={items}
@@ -51,8 +59,8 @@ export function PagedList<Item>({ list, empty, header, footer, waiting, ...rest 
           onEndReached={items.length ? () => void loadMore() : undefined}
           ListHeaderComponent={
             <>
-              <ScrollLoading isRefreshing={refreshing} />
               {header}
+              <ScrollLoading isRefreshing={refreshing} />
             </>
           }
           ListEmptyComponent={<NoRows list={list} empty={empty} waiting={waiting} />}
@@ -82,7 +90,7 @@ function NoRows<Item>({ list, empty, waiting }: Pick<PagedListProps<Item>, 'list
 }
 
 /** Below the last row: the next page on its way, or the way to ask for it once more. */
-function Foot<Item>({ list }: { list: PagedRows<Item> }) {
+function Foot<Item>({ list }: { list: ShownRows<Item> }) {
   const { theme } = useTheme();
   const localize = useLocalize();
   if (list.phase === 'more') return <ActivityIndicator color={theme.colors.brand} style={styles.foot} />;

@@ -33,7 +33,9 @@ export function Pager({ index, onIndexChange, scrollEnabled = true, children }: 
 
   const settle = (x: number) => {
     const next = Math.round(x / width);
-    if (next !== index && next < children.length) onIndexChange(next);
+    // Between two pages a finger is only resting, or a scroll is held up.
+    const isOnPage = Math.abs(x - next * width) < 2;
+    if (focused && isOnPage && next !== index && next < children.length) onIndexChange(next);
   };
 
   return (
@@ -54,7 +56,7 @@ export function Pager({ index, onIndexChange, scrollEnabled = true, children }: 
       style={styles.fill}
     >
       {children.map((page, place) => (
-        <View key={place} style={{ width }}>
+        <View key={place} aria-hidden={place !== index} style={{ width, height: '100%' }}>
           {page}
         </View>
       ))}

@@ -1,5 +1,5 @@
 import { NavigationContext } from 'expo-router/react-navigation';
-import { use } from 'react';
+import { use, useRef } from 'react';
 import {
   Pressable,
   type GestureResponderEvent,
@@ -19,12 +19,17 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'onPress'> {
  */
 export function Press({ style, onPress, ...rest }: PressProps) {
   const navigation = use(NavigationContext);
+  const justPressed = useRef(false);
   return (
     <Pressable
       accessibilityRole="button"
       {...rest}
       onPress={(event) => {
-        if (navigation?.isFocused() ?? true) void onPress?.(event);
+        if (justPressed.current || navigation?.isFocused() === false) return;
+        // Taps that had to wait for a busy app arrive together, before the router has heard of the first.
+        justPressed.current = true;
+        void Promise.resolve().then(() => (justPressed.current = false));
+        void onPress?.(event);
       }}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
     />

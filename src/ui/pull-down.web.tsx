@@ -46,12 +46,16 @@ export function PullDown({ refreshing, onPull, children }: PullDownProps) {
     node.addEventListener(
       'mouseup',
       (event) => {
-        // The row under the mouse would take the end of the drag for a press.
-        if (end(event.clientX, event.clientY))
-          node.addEventListener('click', (click) => click.stopPropagation(), { capture: true, once: true });
+        if (!end(event.clientX, event.clientY)) return;
+        // The row under the mouse would take the end of the drag for a press. That click comes at once or never.
+        const swallow = (click: Event) => click.stopPropagation();
+        node.addEventListener('click', swallow, true);
+        setTimeout(() => node.removeEventListener('click', swallow, true));
       },
       listen,
     );
+    // Text that an earlier drag has marked would be carried off, and the mouse would never be let go.
+    node.addEventListener('dragstart', (event) => event.preventDefault(), { signal: listeners.signal });
     return () => listeners.abort();
   }, []);
 

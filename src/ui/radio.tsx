@@ -30,7 +30,6 @@ export function Radio({
   return (
     <Press
       accessibilityRole="checkbox"
-      accessibilityState={{ checked }}
       aria-checked={checked}
       accessibilityLabel={label}
       hitSlop={12}

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 /** Marks something new. The caller places it with `dotStyle`. */
 export const RedDot = ({ dotStyle }: { dotStyle?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.dot, dotStyle]} />
+  <View testID="red-dot" style={[styles.dot, dotStyle]} />
 );
 
 const styles = StyleSheet.create({

@@ -12,29 +12,35 @@ import { Mask, Overlay } from './overlay';
 
 interface SheetProps {
   visible: boolean;
-  /** A press above the sheet. Left out, only what stands in the sheet closes it. */
+  /** A press above the sheet, or the system's back button. Left out, only what stands in the sheet closes it. */
   onClose?: () => void;
   /** Of the screen: "45%". */
   height: DimensionValue;
   children: ReactNode;
   /** Shows a handle; pulling it down closes the sheet as well. */
   handle?: boolean;
+  /** For trying something out: the screen behind is not dimmed, and a press on it closes nothing. */
+  undimmed?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Rises from the lower edge and moves up with the keyboard. */
-export function Sheet({ visible, onClose, height, children, handle, style }: SheetProps) {
+export function Sheet({ visible, onClose, height, children, handle, undimmed, style }: SheetProps) {
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Overlay visible={visible} mask={false}>
+    <Overlay visible={visible} mask={false} onBack={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <Mask onPress={onClose} />
+        {undimmed ? <Mask clear /> : <Mask onPress={onClose} />}
         <Animated.View
           entering={SlideInDown.duration(260)}
           style={[styles.sheet, theme.background.background1, { height, paddingBottom: bottom }, style]}
         >
-          {handle && <Handle onClose={onClose} />}
+          {handle && (
+            <Pullable onClose={onClose} style={styles.handle}>
+              <View style={[styles.bar, { backgroundColor: theme.colors.strong }]} />
+            </Pullable>
+          )}
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
@@ -42,16 +48,16 @@ export function Sheet({ visible, onClose, height, children, handle, style }: She
   );
 }
 
-function Handle({ onClose }: Pick<SheetProps, 'onClose'>) {
-  const { theme } = useTheme();
-  const pull = Gesture.Pan().onEnd(({ translationY }) => {
-    if (onClose && translationY > 40) scheduleOnRN(onClose);
-  });
+/** A part of a sheet by which it can be pulled down. Nothing in it may scroll. */
+export function Pullable({ onClose, style, children }: Pick<SheetProps, 'onClose' | 'style' | 'children'>) {
+  const pull = Gesture.Pan()
+    .activeOffsetY(10)
+    .onEnd(({ translationY }) => {
+      if (onClose && translationY > 40) scheduleOnRN(onClose);
+    });
   return (
     <GestureDetector gesture={pull}>
-      <View style={styles.handle}>
-        <View style={[styles.bar, { backgroundColor: theme.colors.strong }]} />
-      </View>
+      <View style={style}>{children}</View>
     </GestureDetector>
   );
 }

@@ -83,7 +83,7 @@ export function TabList<Item extends TabItem>({ ref, ...props }: TabListProps<It
             <Press
               key={item.value}
               accessibilityRole="tab"
-              accessibilityState={{ selected: active }}
+              aria-selected={active}
               onPress={() => handleTabPress(item, index)}
               onLayout={({ nativeEvent }) => (widths.current[index] = nativeEvent.layout.width)}
               hitSlop={{ top: 12, bottom: 12, left: GAP / 2, right: GAP / 2 }}
@@ -114,7 +114,7 @@ export function TabList<Item extends TabItem>({ ref, ...props }: TabListProps<It
 }
 
 const styles = StyleSheet.create({
-  shadow: { boxShadow: '0 5px 8px rgba(147,147,147,0.12)', zIndex: 1 },
+  shadow: { boxShadow: '0 5px 8px rgba(20,12,18,0.05)', zIndex: 1 },
   row: { alignItems: 'center', paddingVertical: 10, paddingHorizontal: 15, gap: GAP },
   dot: { right: -10, top: 0 },
   label: { textTransform: 'capitalize' },

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedRef,
@@ -16,6 +16,8 @@ const ROW = 48;
 const HEIGHT = 200;
 /** Of the drum that the rows lie on: five of them show in front. */
 const RADIUS = 117;
+/** So long a tapped row takes to come under the mark. */
+const GLIDE = 400;
 
 export interface WheelItem<Value> {
   label: string | number;
@@ -40,6 +42,8 @@ export function Wheel<Value extends string | number>({ items, value, onTurn }: W
   );
   const placed = useRef(false);
   const under = useRef(start);
+  const gliding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(gliding.current), []);
 
   const place = () => {
     if (placed.current) return;
@@ -50,13 +54,20 @@ export function Wheel<Value extends string | number>({ items, value, onTurn }: W
   const turn = (y: number) => {
     const index = Math.max(0, Math.min(items.length - 1, Math.round(y / ROW)));
     const item = items[index];
-    if (!placed.current || !item || index === under.current) return;
+    if (!placed.current || gliding.current || !item || index === under.current) return;
     under.current = index;
     onTurn(item.value);
   };
+  // A tapped row is the choice at once; those that pass the mark on its way are none.
   const pick = (index: number, picked: Value) => {
-    if (index === under.current) onTurn(picked);
-    else drum.current?.scrollTo({ y: index * ROW, animated: true });
+    under.current = index;
+    onTurn(picked);
+    drum.current?.scrollTo({ y: index * ROW, animated: true });
+    clearTimeout(gliding.current);
+    gliding.current = setTimeout(() => {
+      gliding.current = undefined;
+      turn(offset.get());
+    }, GLIDE);
   };
 
   return (
@@ -78,14 +89,14 @@ export function Wheel<Value extends string | number>({ items, value, onTurn }: W
         {items.map((item, index) => {
           const chosen = item.value === value;
           return (
-            <OnDrum key={item.value} top={index * ROW} offset={offset}>
-              <Press
-                accessibilityRole="radio"
-                accessibilityState={{ checked: chosen }}
-                aria-checked={chosen}
-                onPress={() => pick(index, item.value)}
-                style={styles.row}
-              >
+            <Press
+              key={item.value}
+              accessibilityRole="radio"
+              aria-checked={chosen}
+              onPress={() => pick(index, item.value)}
+              style={[styles.row, browserSnap.row]}
+            >
+              <OnDrum top={index * ROW} offset={offset}>
                 <Font
                   numberOfLines={1}
                   style={[
@@ -95,8 +106,8 @@ export function Wheel<Value extends string | number>({ items, value, onTurn }: W
                 >
                   {item.label}
                 </Font>
-              </Press>
-            </OnDrum>
+              </OnDrum>
+            </Press>
           );
         })}
       </Animated.ScrollView>
@@ -111,18 +122,19 @@ interface OnDrumProps {
   children: ReactNode;
 }
 
-/** Bends a row backwards the further it is from the middle. */
+/** Bends a label backwards the further it is from the middle. Its row stays flat: a browser snaps to what it draws. */
 function OnDrum({ top, offset, children }: OnDrumProps) {
   const bent = useAnimatedStyle(() => {
     const away = top - offset.get();
-    const angle = Math.max(-Math.PI / 2, Math.min(Math.PI / 2, away / RADIUS));
+    const angle = away / RADIUS;
+    if (Math.abs(angle) >= Math.PI / 2) return { opacity: 0, transform: [{ translateY: 0 }, { scaleY: 1 }] };
     const height = Math.cos(angle);
     return {
       opacity: height * height,
       transform: [{ translateY: RADIUS * Math.sin(angle) - away }, { scaleY: height }],
     };
   });
-  return <Animated.View style={[browserSnap.row, bent]}>{children}</Animated.View>;
+  return <Animated.View style={bent}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({

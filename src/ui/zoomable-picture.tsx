@@ -52,7 +52,7 @@ export function ZoomablePicture({ uri, width, height, isZoomed, onZoom }: Zoomab
     <GestureDetector gesture={Gesture.Simultaneous(doubleTap, pinch, move)}>
       <View style={{ width, height }}>
         <Animated.View style={[StyleSheet.absoluteFill, place]}>
-          <Image source={{ uri }} contentFit="contain" style={StyleSheet.absoluteFill} />
+          <Image source={{ uri }} contentFit="contain" draggable={false} style={StyleSheet.absoluteFill} />
         </Animated.View>
       </View>
     </GestureDetector>

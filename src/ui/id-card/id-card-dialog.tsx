@@ -109,9 +109,12 @@ export function IdCardDialog({ request, backdrop, visible, close }: IdCardDialog
             <PersonaIdCard ref={card} data={data} onReady={() => setReady(true)} />
           </View>
         </View>
-        <Font style={styles.text}>
-          {localize(isNew ? 'role.idCardModal.description' : 'role.idCardModal.shareDescription')}
-        </Font>
+        <View pointerEvents="none">
+          {' '}
+          <Font style={styles.text}>
+            {localize(isNew ? 'role.idCardModal.description' : 'role.idCardModal.shareDescription')}
+          </Font>
+        </View>
         <Button
           title={localize('role.idCardModal.saveButton')}
           disabled={!ready}

@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { captureScreen } from '@/platform/capture';
-import { logFailure } from '@/platform/log';
-
 import { IdCardDialog } from './id-card-dialog';
 import { registerIdCardHost, type IdCardRequest } from './open-id-card';
+import { captureRootBackdrop } from './root-backdrop';
 
 interface Shown {
   request: IdCardRequest;
@@ -14,7 +12,7 @@ interface Shown {
 }
 
 /** Mounted once for the whole app; `openIdCardModal` reaches it from anywhere. */
-export function IdCardHost() {
+export function IDCardPage() {
   const [shown, setShown] = useState<Shown>();
   const [visible, setVisible] = useState(false);
   const latest = useRef(0);
@@ -24,10 +22,7 @@ export function IdCardHost() {
       registerIdCardHost(async (request) => {
         const turn = ++latest.current;
         setVisible(false);
-        const backdrop = await captureScreen().catch((error) => {
-          logFailure('ID card without backdrop', error);
-          return null;
-        });
+        const backdrop = await captureRootBackdrop();
         // Somebody may have asked for another card meanwhile.
         if (turn !== latest.current) return;
         setShown({ request, backdrop, turn });

@@ -1,7 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
 
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Image } from 'react-native';
+import { Image, View } from 'react-native';
 
 import { triggerEvent } from '@/core/analytics';
 import { DEFAULT_AVATAR } from '@/core/default-avatar';
@@ -10,16 +10,17 @@ import { captureView } from '@/platform/capture';
 import { addToGallery, mayAddToGallery } from '@/platform/gallery';
 import { ThemeProvider } from '@/theme/theme-provider';
 
-import { IdCardHost } from './id-card-host';
+import { IDCardPage } from './id-card-host';
 import { openIdCardModal, type IdCardRequest } from './open-id-card';
 import { buildIdCardPayload } from './payload';
+import { registerRootBackdropRef } from './root-backdrop';
 
 jest.mock('@/core/analytics', () => ({ triggerEvent: jest.fn() }));
 jest.mock('@/platform/storage');
 jest.mock('@/platform/gallery', () => ({ addToGallery: jest.fn(), mayAddToGallery: jest.fn() }));
 jest.mock('@/platform/capture', () => ({
   captureView: jest.fn(),
-  captureScreen: () => Promise.reject(new Error('no picture of the screen')),
+  captureBackdrop: () => Promise.reject(new Error('no picture of the screen')),
 }));
 // Animations need the device.
 jest.mock('./stars', () => ({ Stars: () => null }));
@@ -46,7 +47,12 @@ beforeEach(() => {
   notices.length = 0;
   jest.mocked(mayAddToGallery).mockResolvedValue(true);
   jest.mocked(captureView).mockResolvedValue('file:///card.png');
-  render(<IdCardHost />, { wrapper: ThemeProvider });
+  render(
+    <View ref={registerRootBackdropRef}>
+      <IDCardPage />
+    </View>,
+    { wrapper: ThemeProvider },
+  );
 });
 
 test('the card can be saved once its pictures are there, and closes itself', async () => {

@@ -25,5 +25,5 @@ export function registerIdCardHost(open: Open): () => void {
 /** Shows a character's ID card over whatever is on the screen. */
 export function openIdCardModal(request: IdCardRequest) {
   if (host) host(request);
-  else logFailure('ID card not opened', new Error('its host is not mounted'));
+  else logFailure('[IDCardPage] Tried to open modal before host mounted', new Error('nothing opens'));
 }

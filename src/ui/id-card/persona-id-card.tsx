@@ -34,7 +34,8 @@ export function PersonaIdCard({ data, onReady, ref }: PersonaIdCardProps) {
     { source: require('@assets/id-card/header.png'), style: styles.header },
     { source: { uri: data.avatarUrl }, style: styles.avatar },
   ];
-  const pending = useRef(pictures.length);
+  // By picture, not by report: a browser reports again when the card is drawn anew.
+  const ended = useRef(new Set<number>());
 
   return (
     <View ref={ref} collapsable={false} style={styles.card}>
@@ -46,8 +47,8 @@ export function PersonaIdCard({ data, onReady, ref }: PersonaIdCardProps) {
           style={style}
           fadeDuration={0}
           onLoadEnd={() => {
-            pending.current -= 1;
-            if (!pending.current) onReady();
+            if (ended.current.has(index)) return;
+            if (ended.current.add(index).size === pictures.length) onReady();
           }}
         />
       ))}
@@ -98,7 +99,7 @@ const Tags = ({ tags }: { tags: string[] }) => (
 const Heart = () => (
   <Svg width={10} height={10} viewBox="0 0 24 24" style={styles.heart}>
     <Path
-      d="M12 21C4.500 15.500 2 12 2 8.300a5.300 5.300 0 0 1 10-2.300 5.300 5.300 0 0 1 10 2.300C22 12 19.500 15.500 12 21z"
+      d="M12 21C4.5 15.5 2 12 2 8.3a5.3 5.3 0 0 1 10-2.3 5.3 5.3 0 0 1 10 2.3C22 12 19.5 15.5 12 21z"
       fill="#F2668C"
     />
   </Svg>

@@ -29,7 +29,11 @@ export function CustomToast({ title, subtitle, status = 'success', onPress, onPr
   const simple = !subtitle && !onPressText;
   return (
     <View pointerEvents="box-none" style={styles.frame}>
-      <Press onPress={onPress} style={[styles.edge, { backgroundColor: edge }]}>
+      <Press
+        accessibilityRole={onPressText ? 'none' : 'button'}
+        onPress={onPress}
+        style={[styles.edge, { backgroundColor: edge }]}
+      >
         <View style={[styles.card, theme.background.background1, simple && styles.simple]}>
           <View style={[styles.main, !simple && styles.wide]}>
             <Mark width={20} height={20} color={ink} />

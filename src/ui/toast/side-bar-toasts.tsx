@@ -6,6 +6,7 @@ import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 
 import { Avatar } from '../avatar';
+import { IconButton } from '../button';
 import { Font } from '../font';
 import { Press } from '../press';
 
@@ -30,30 +31,26 @@ interface SideBarCardProps {
 /** A card with a bar in the brand's colour down its left edge. */
 function SideBarCard({ children, style, onPress }: SideBarCardProps) {
   const { theme } = useTheme();
+  const Card = onPress ? Press : View;
   return (
-    <Press
-      disabled={!onPress}
-      accessibilityRole={onPress ? 'button' : 'none'}
+    <Card
+      // It may hold a button, so it cannot be one.
+      accessibilityRole="none"
       onPress={onPress}
-      style={[styles.card, theme.background.background1, style]}
+      style={[styles.card, theme.background.background1, { borderColor: theme.colors.line }, style]}
     >
       <View style={[styles.bar, theme.background.background4]} />
       {children}
-    </Press>
+    </Card>
   );
 }
 
 function CloseMark({ onClose }: { onClose?: () => void }) {
   const { theme } = useTheme();
   return (
-    <Press
-      accessibilityLabel="Close"
-      onPress={onClose}
-      hitSlop={{ top: 17, bottom: 17, left: 10, right: 24 }}
-      style={styles.close}
-    >
+    <IconButton label="Close" onPress={onClose} style={styles.close}>
       <Icon224 width={10} height={10} color={theme.fontColor.color5.color} />
-    </Press>
+    </IconButton>
   );
 }
 
@@ -123,7 +120,14 @@ export const PlainToast = ({ text }: { text?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { width: '90%', maxWidth: 330, paddingVertical: 10, borderRadius: 10, overflow: 'hidden' },
+  card: {
+    width: '90%',
+    maxWidth: 330,
+    paddingVertical: 10,
+    borderRadius: 10,
+    borderWidth: StyleSheet.hairlineWidth,
+    overflow: 'hidden',
+  },
   bar: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 10 },
   shadow: { boxShadow: '0 0 10px rgba(93,93,93,0.25)' },
   lower: { marginTop: 30 },
@@ -132,5 +136,5 @@ const styles = StyleSheet.create({
   column: { paddingVertical: 10, paddingLeft: 20, paddingRight: 34, gap: 10 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   avatar: { width: 20, height: 20, borderRadius: 10 },
-  close: { position: 'absolute', top: 5, right: 14 },
+  close: { position: 'absolute', top: -10, right: -2 },
 });

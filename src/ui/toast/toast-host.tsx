@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { registerToastHost, showToast, type ToastRequest } from '@/core/toast';
+import { hideToast, registerToastHost, showToast, type ToastRequest } from '@/core/toast';
 
 import { postToastConfig } from './toast-config';
 
@@ -21,39 +21,14 @@ interface Shown {
 
 /** Draws the notices of one window: the app's, or that of an open popup. */
 export function ToastHost() {
-  const [shown, setShown] = useState<Shown>();
   const insets = useSafeAreaInsets();
-  const latest = useRef(shown);
-  useEffect(() => {
-    latest.current = shown;
-  }, [shown]);
-
-  useEffect(() => {
-    const unregister = registerToastHost({
-      show: (request) => setShown({ request, at: Date.now() }),
-      hide: () => setShown(undefined),
-    });
-    return () => {
-      unregister();
-      // "Done" is often said in the moment in which the popup closes: the host below says it to its end. One turn
-      // later, since several popups may close together.
-      if (latest.current) setTimeout(showToast, 0, withTimeLeft(latest.current));
-    };
-  }, []);
-
-  useEffect(() => {
-    if (!shown || shown.request.autoHide === false) return;
-    const timer = setTimeout(() => setShown(undefined), shown.request.visibilityTime ?? READING_TIME);
-    return () => clearTimeout(timer);
-  }, [shown]);
-
+  const shown = useShownToast();
   if (!shown) return null;
   const { request, at } = shown;
-  const hide = () => setShown(undefined);
   const swipe = Gesture.Pan()
     .activeOffsetY([-10, 1000])
     .onEnd(({ translationY }) => {
-      if (translationY < -10) scheduleOnRN(hide);
+      if (translationY < -10) scheduleOnRN(hideToast);
     });
   const edge =
     request.position === 'bottom'
@@ -75,6 +50,30 @@ export function ToastHost() {
       </GestureDetector>
     </View>
   );
+}
+
+function useShownToast(): Shown | undefined {
+  const [shown, setShown] = useState<Shown>();
+  useEffect(() => {
+    // Beside the state, since a popup can close before its notice was ever drawn.
+    let current: Shown | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const show = (request?: ToastRequest) => {
+      clearTimeout(timer);
+      current = request && { request, at: Date.now() };
+      setShown(current);
+      if (request && request.autoHide !== false)
+        timer = setTimeout(() => show(), request.visibilityTime ?? READING_TIME);
+    };
+    const unregister = registerToastHost({ show, hide: () => show() });
+    return () => {
+      clearTimeout(timer);
+      unregister();
+      // "Done" is often said in the moment in which the popup closes: the host below says it to its end.
+      if (current) showToast(withTimeLeft(current));
+    };
+  }, []);
+  return shown;
 }
 
 const withTimeLeft = ({ request, at }: Shown): ToastRequest => ({

@@ -1,4 +1,8 @@
-export { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';
+export {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardProvider,
+} from 'react-native-keyboard-controller';
 
 /** For buttons beside a field: pressing them leaves the keyboard open. Here that is so by itself. */
 export const KEEPS_FOCUS = {};

@@ -1,0 +1,2 @@
+/** The app's own address for showing that page. */
+export const webPage = (address: string) => `/webview?jumpUrl=${encodeURIComponent(address)}`;
