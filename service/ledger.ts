@@ -14,23 +14,24 @@ export interface HeartRow {
 /** All hearts that ever moved, by user, oldest first. A balance is the sum of its rows and kept nowhere else. */
 export const hearts = table<HeartRow[]>('hearts');
 
-const rowsOf = (state: State, userId: string) => hearts(state).get(userId) ?? [];
+export const rowsOf = (state: State, userId: string) => hearts(state).get(userId) ?? [];
+
+export const isBooked = (state: State, userId: string, key: string) =>
+  rowsOf(state, userId).some((row) => row.key === key);
 
 export const balance = (state: State, userId: string) =>
   rowsOf(state, userId).reduce((sum, row) => sum + row.amount, 0);
 
 /** Books a row, unless its key was booked before: then it answers false and nothing changes. */
 export function credit(state: State, userId: string, row: HeartRow): boolean {
-  const rows = rowsOf(state, userId);
-  if (rows.some(({ key }) => key === row.key)) return false;
-  rows.push(row);
-  hearts(state).set(userId, rows);
+  if (isBooked(state, userId, row.key)) return false;
+  hearts(state).set(userId, [...rowsOf(state, userId), row]);
   return true;
 }
 
 /** Takes hearts, once for each key, or refuses with the code that opens "out of credits". */
 export function charge(state: State, userId: string, row: HeartRow): boolean {
-  const paid = rowsOf(state, userId).some(({ key }) => key === row.key);
+  const paid = isBooked(state, userId, row.key);
   if (!paid && balance(state, userId) < row.amount) refuse(CODES.no_message, 'You are out of hearts.');
   return credit(state, userId, { ...row, amount: -row.amount });
 }

@@ -9,7 +9,8 @@
  * - `test-door.ts`: how tests prepare and watch it, only with TEST_DOOR=1.
  *
  * Settings: PORT (4100), DATA_FILE (empty: nothing is kept), STATIC_DIR (an exported browser build to serve as well),
- * TEST_DOOR, TEST_ACCOUNTS (0: no sign-in without a password).
+ * TEST_DOOR, TEST_ACCOUNTS (0: no sign-in without a password), FAKE_STORE (1: the browser build can buy without money),
+ * AD_CLAIM_KEY (the key with which the app claims the hearts of an advertisement).
  */
 import { startService } from './service';
 
@@ -22,6 +23,7 @@ async function main() {
     staticDir: process.env.STATIC_DIR ?? '',
     testDoor: process.env.TEST_DOOR === '1',
     testAccounts: process.env.TEST_ACCOUNTS !== '0',
+    fakeStore: process.env.FAKE_STORE === '1',
     say,
   });
   say(`Kivotalk service on ${service.url}`);

@@ -1,15 +1,20 @@
-/** How a character takes what the user says: the emoji that it answers with, and what it does to the affinity. */
+/** How a character takes what the user says: its reaction, the face of its reply, and the change of affinity. */
 const MOODS = [
-  { emoji: 'Angry', change: -12, words: /\b(hate|stupid|idiot|shut up|ugly|go away)\b/i },
-  { emoji: 'Sad', change: -4, words: /\b(goodbye forever|leave me|boring|whatever)\b/i },
-  { emoji: 'Love', change: 6, words: /\b(love|adore|marry|kiss)\b|❤|💕/i },
-  { emoji: 'Flirty', change: 4, words: /\b(cute|handsome|beautiful|pretty|miss(ed)? you|date)\b|😘|😉/i },
-  { emoji: 'Laughing', change: 3, words: /\b(haha+|lol|joke|funny)\b|😂|🤣/i },
-  { emoji: 'Crying', change: 2, words: /\b(sad|lonely|cry(ing)?|lost|tired)\b|😢|😭/i },
-  { emoji: 'Hot', change: 3, words: /\b(wow|amazing|brilliant|thank(s| you))\b|🔥/i },
+  { emoji: 'Angry', face: '😤', change: -12, words: /\b(hate|stupid|idiot|shut up|ugly|go away)\b/i },
+  { emoji: 'Sad', face: '🥺', change: -4, words: /\b(goodbye forever|leave me|boring|whatever)\b/i },
+  { emoji: 'Love', face: '🥰', change: 6, words: /\b(love|adore|marry|kiss)\b|❤|💕/i },
+  {
+    emoji: 'Flirty',
+    face: '😳',
+    change: 4,
+    words: /\b(cute|handsome|beautiful|pretty|miss(ed)? you|date)\b|😘|😉/i,
+  },
+  { emoji: 'Laughing', face: '😄', change: 3, words: /\b(haha+|lol|joke|funny)\b|😂|🤣/i },
+  { emoji: 'Crying', face: '🤗', change: 2, words: /\b(sad|lonely|cry(ing)?|lost|tired)\b|😢|😭/i },
+  { emoji: 'Hot', face: '😊', change: 3, words: /\b(wow|amazing|brilliant|thank(s| you))\b|🔥/i },
 ];
 
-export function moodOf(text: string): { emoji?: string; change: number } {
+export function moodOf(text: string): { emoji?: string; face?: string; change: number } {
   return MOODS.find(({ words }) => words.test(text)) ?? { change: 1 };
 }
 

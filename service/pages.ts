@@ -7,7 +7,7 @@ const page = (title: string, body: string) => `<!doctype html>
 <title>${title}</title>
 <style>
   :root { color-scheme: light dark; font: 17px/1.6 "Open Sans", system-ui, sans-serif; }
-  body { max-width: 34rem; margin: 0 auto; padding: 2rem 1.25rem; }
+  body { max-width: 34rem; margin: 0 auto; padding: 3rem 1.25rem 2rem; }
   h1 { font-size: 1.5rem; line-height: 1.3; }
   button { font: inherit; font-weight: 600; color: #fff; background: #c2325a; border: 0; border-radius: 99px; padding: 0.7rem 1.5rem; }
 </style>
@@ -23,7 +23,8 @@ const tellApp = (label: string) => `
   document.querySelector('#where').textContent = window.__KIVO_INAPP__
     ? 'You are reading this inside the app.' : 'You are reading this in a browser.';
   document.querySelector('button').onclick = () => {
-    const message = JSON.stringify({ type: 'annual_report', data: { annualreport_share: { page: 'summary' } } });
+    const data = { annualreport_finish: { pages: 1 }, annualreport_share: { page: 'summary' } };
+    const message = JSON.stringify({ type: 'annual_report', data });
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
     else window.parent.postMessage(message, '*');
   };

@@ -71,10 +71,11 @@ export function feel(
   today: string,
 ) {
   if (!conversation.enable_affinity) return undefined;
-  const { emoji, change } = moodOf(own.content);
+  const { emoji, face, change } = moodOf(own.content);
   const before = conversation.total_score;
   conversation.total_score += change;
   own.affinity_emoji = emoji;
+  reply.emoji = face;
   if (Math.abs(change) > 3)
     reply.affinity_msg = `${change > 0 ? '💗' : '💔'} ${roleName}: Affinity ${change > 0 ? '+' : ''}${change}`;
   const kind = stepReached(before, conversation.total_score);

@@ -1,11 +1,14 @@
-import { openConversation, talk } from './records/conversations';
+import { addCollection } from './records/collections';
+import { collects } from './records/collects';
+import { openConversation, talk, type Conversation } from './records/conversations';
 import { credit } from './ledger';
 import { addPersona } from './records/personas';
-import { fillSampleRoles, roles } from './records/roles';
+import { fillSampleRoles, roles, speakerOf, type Role } from './records/roles';
 import { newUser, users } from './records/users';
 import { addAccount, accountOf } from './sign-in/accounts';
 import { people } from './sign-in/test-accounts';
 import type { State } from './state';
+import { write } from './writer';
 
 const DAY = 24 * 3600_000;
 
@@ -23,6 +26,22 @@ const TALKS = [
   ],
   ['Quick question before I sleep: tea or coffee?'],
 ];
+
+/** The character had its thoughts; the person kept it, and the first thing that it answered. */
+function addKeepsakes(
+  state: State,
+  { id: convId, userId, title, messages, last_at: at }: Conversation,
+  role: Role,
+) {
+  for (const [index, { role: who, content_list }] of messages.entries()) {
+    const heard = messages[index - 1]?.content;
+    if (who === 'char' && heard)
+      content_list[0]!.inner_thought = write(speakerOf(role), 'thought', { text: heard }, index);
+  }
+  const saved = messages.slice(1, 3);
+  addCollection(state, { userId, convId, title, show_text: saved[0]!.content, at, messages: saved });
+  collects(state).set(`${userId}>${role.id}`, { userId, roleId: role.id, at });
+}
 
 /** Puts in whatever is missing: characters and their creators, and the people of the account picker. */
 export function fillSampleData(state: State, now: number) {
@@ -63,6 +82,7 @@ export function fillSampleData(state: State, now: number) {
       });
       for (const [turn, said] of lines.entries()) talk(conversation, role, said, begin + (turn + 1) * 60_000);
       conversation.total_score = lines.length * 4;
+      addKeepsakes(state, conversation, role);
     }
   }
 }

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { AuthClient } from '@supabase/auth-js';
 import { io } from 'socket.io-client';
 
+import { users } from './records/users';
 import { startService } from './service';
 
 declare const nodeFetch: typeof fetch;
@@ -51,6 +52,15 @@ async function signedIn() {
   const { data } = await client().signInWithPassword({ email: EMAIL, password: 'secret' });
   return { id, session: data.session! };
 }
+
+test('a device gets the notices of a user only until that user signs out', async () => {
+  const { id, session } = await signedIn();
+  const device = () => users(service.state).get(id)?.push_token;
+  await call('/api/app/notification/getTokenApi', { token: 'phone' }, session);
+  expect(device()).toBe('phone');
+  await client().admin.signOut(session.access_token);
+  expect(device()).toBe('');
+});
 
 test('sign-up by code, password, then sign-in with it', async () => {
   const auth = client();
@@ -284,4 +294,22 @@ test('what is kept survives a restart; a broken file is put aside', async () => 
   await (await start()).close();
   expect(readFileSync(`${dataFile}.broken`, 'utf8')).toBe('[["users"');
   expect(JSON.parse(readFileSync(dataFile, 'utf8'))).toBeTruthy();
+});
+
+test('a conversation answers only its owner, and a refused message costs nothing', async () => {
+  const { id, session } = await signedIn();
+  const { roleId } = await door('sample');
+  const stranger = await door('user', { email: 'bob@example.com' });
+  const foreign = await door('chat', { userId: stranger.id, roleId, messages: ['A secret'] });
+  const own = await door('chat', { userId: id, roleId });
+  const ask = (convId: string, finalInput: string) =>
+    call('/api/go/chat/ask', { convId, finalInput }, session);
+
+  for (const path of ['go/chat/ask', 'go/chat/continue', 'app/chat/resetConvApi', 'app/chat/deleteMsgApi'])
+    expect((await call(`/api/${path}`, { convId: foreign.conv_id }, session)).code).toBe(10008);
+  const read = await call('/api/app/chat/getContextApi', { roleId, convId: foreign.conv_id }, session);
+  expect(read.data.conv_id).toBe(own.conv_id);
+
+  expect((await ask(own.conv_id, 'nsfw')).code).toBe(10014);
+  expect((await ask(own.conv_id, 'Hi')).data.kivo_num).toBe(99);
 });

@@ -8,18 +8,22 @@ import type { Call } from './answer';
 import { serveApi } from './api';
 import { areas } from './areas';
 import { Clock } from './clock';
+import { serveFakeStore } from './fake-store';
 import { Files } from './files';
 import { text } from './input';
 import { Interference } from './interference';
 import { servePages } from './pages';
+import { payment } from './payment';
 import { poster } from './poster';
 import { Received } from './received';
+import { users } from './records/users';
 import { fillSampleData } from './sample-data';
 import { serveHostedSignIn } from './sign-in/hosted';
 import { endSessions } from './sign-in/sessions';
 import { openSocketServer } from './socket';
 import { State } from './state';
 import { openTestDoor } from './test-door';
+import { serveVoices } from './voice';
 import { serveWebBuild } from './web-build';
 
 export interface Options {
@@ -32,6 +36,8 @@ export interface Options {
   testDoor: boolean;
   /** Lets the browser build's account picker sign in without an outside provider. */
   testAccounts: boolean;
+  /** Plays app store and advertisement vendor for the browser build, and credits what is bought there. */
+  fakeStore: boolean;
   /** Tells whoever started it by hand what goes on. */
   say: (line: string) => void;
 }
@@ -67,6 +73,7 @@ const defaults: Options = {
   staticDir: '',
   testDoor: false,
   testAccounts: true,
+  fakeStore: false,
   say: () => {},
 };
 
@@ -92,6 +99,9 @@ export async function startService(given: Partial<Options> = {}) {
     },
     signOut(userId) {
       endSessions(state, userId);
+      // The next person on that phone must not get this one's notices.
+      const user = users(state).get(userId);
+      if (user) user.push_token = '';
       service.socket.disconnect(userId);
     },
     callOf(request) {
@@ -124,8 +134,14 @@ export async function startService(given: Partial<Options> = {}) {
   const files = new Files(app, temporary || join(dirname(options.dataFile), 'files'));
   files.takeUploads(service);
   serveHostedSignIn(app, service);
-  serveApi(app, service, [...areas.flatMap((area) => area.answers), ...poster(files)]);
+  serveApi(app, service, [
+    ...areas.flatMap((area) => area.answers),
+    ...poster(files),
+    payment(options.fakeStore),
+  ]);
+  serveVoices(app, state);
   servePages(app);
+  if (options.fakeStore) serveFakeStore(app, service);
   if (options.testDoor) openTestDoor(app, service, areas);
   if (options.staticDir) serveWebBuild(app, options.staticDir);
 

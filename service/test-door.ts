@@ -9,6 +9,7 @@ import { conversations } from './records/conversations';
 import { roles } from './records/roles';
 import { newUser, userReply, users, type User } from './records/users';
 import { refuse, Refusal } from './refusal';
+import { publicRoles } from './role-cards';
 import type { Service } from './service';
 import { accountOf, addAccount, setPassword } from './sign-in/accounts';
 
@@ -19,6 +20,13 @@ const isThisMachine = (address = '') => /^(::1|(::ffff:)?127\.\d+\.\d+\.\d+)$/.t
 
 export function userNamed({ userId }: Body, { state }: Service): User {
   return users(state).get(text(userId)) ?? refuse(404, `There is no user "${text(userId)}".`);
+}
+
+/** The user whom a seed is for, and the first `count` characters that this user can find. */
+export function someRoles(...[body, service]: Parameters<DoorCall>) {
+  const user = userNamed(body, service);
+  const all = publicRoles({ state: service.state, user }, roles(service.state).values());
+  return { user, chosen: all.slice(0, whole(body.count, 1)) };
 }
 
 /** Makes or changes an e-mail user who needs no onboarding. */

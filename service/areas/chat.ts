@@ -8,6 +8,7 @@ import {
   regenerateApi,
   resetConvApi,
 } from '../../src/core/api/chat';
+import { getDiaryListApi } from '../../src/core/api/diary';
 import { CODES } from '../../src/core/codes';
 import { answer, type UserCall } from '../answer';
 import type { Area } from '../areas';
@@ -23,8 +24,10 @@ import { text, texts, whole } from '../input';
 import { balance } from '../ledger';
 import { chatSettings, modelOf } from '../records/chat-settings';
 import {
+  conversations,
   conversationsWith,
   greeting,
+  lastSaid,
   newMessage,
   openConversation,
   type Conversation,
@@ -43,9 +46,10 @@ const RATING_EVERY = 10;
 /** The moderation of a stand-in: enough to see what the app does about it. */
 const EXPLICIT = /\b(nsfw|porn|nudes?)\b/i;
 
-/** The conversation that a caller means; without one the latest, or a new one. */
+/** The conversation that a caller means; without one of their own the latest, or a new one. */
 function conversationFor(call: UserCall, roleId: unknown, convId: unknown): Conversation {
-  if (text(convId)) return ownConversation(call, convId);
+  const named = conversations(call.state).get(text(convId));
+  if (named?.userId === call.user.id) return named;
   const role = roleNamed(call, roleId);
   const [latest] = conversationsWith(call.state, call.user.id, role.id);
   return latest ?? begin(call, role);
@@ -119,7 +123,10 @@ export const chat: Area = {
       const replies = conversation.messages.filter((message) => message.role === 'char').length - 1;
       const [year, month, day] = today.split('-').map(Number) as [number, number, number];
       return {
-        chat_history: [own, reply].map((message) => messageReply(message, conversation, call)),
+        chat_history: [
+          messageReply(own, conversation, call),
+          { ...messageReply(reply, conversation, call), inner_thought: variant.inner_thought },
+        ],
         total_score: conversation.total_score,
         cost: modelOf(state, user.id).cost,
         pop_window: replies % RATING_EVERY === 0 ? 'yes' : 'no',
@@ -130,7 +137,7 @@ export const chat: Area = {
 
     answer(regenerateApi, (body, call) => {
       const conversation = ownConversation(call, body.convId);
-      const last = conversation.messages.at(-1);
+      const last = lastSaid(conversation);
       if (last?.role !== 'char' || conversation.messages.length < 2)
         refuse(400, 'There is no reply to change.');
       if (last!.content_list.length >= MOST_VARIANTS)
@@ -171,6 +178,15 @@ export const chat: Area = {
         last_at: call.now,
       } satisfies Partial<Conversation>);
       return conversationReply(conversation, call);
+    }),
+
+    // The chat only counts the days that wait to be read.
+    answer(getDiaryListApi, ({ convId, year, month }, call) => {
+      const wanted = `${whole(year)}-${String(whole(month)).padStart(2, '0')}`;
+      const days = Object.keys(ownConversation(call, convId).special_days);
+      return {
+        items: days.filter((day) => day.startsWith(wanted)).map((date) => ({ date, show_red_dot: true })),
+      };
     }),
 
     answer(deleteMsgApi, (body, call) => remove(ownConversation(call, body.convId), [text(body.msgId)])),

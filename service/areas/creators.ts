@@ -12,7 +12,7 @@ import {
 import { answer, type UserCall } from '../answer';
 import type { Area } from '../areas';
 import { compact } from '../counts';
-import { pageOf, text } from '../input';
+import { pageOf, text, whole } from '../input';
 import { collectedBy } from '../records/collects';
 import { notices } from '../records/notices';
 import { roles, type Role } from '../records/roles';
@@ -22,6 +22,7 @@ import { publicRoles, roleCard } from '../role-cards';
 import { sampleCreators } from '../sample/creators';
 import type { State } from '../state';
 import { talkedSince } from '../talked-since';
+import { userNamed } from '../test-door';
 
 const SUGGESTED = 8;
 const RANKED = 20;
@@ -84,38 +85,40 @@ const another = ({ state, user }: UserCall, id: unknown): User => {
   return target.id === user.id ? refuse(400, 'That is you.') : target;
 };
 
-/** How many talks, or followers, put a creator where they stand. */
-const SCORES: Record<string, (call: UserCall, creator: User) => number> = {
-  total_msg: (call, creator) => talked(call, creator, Infinity),
-  week_msg: (call, creator) => talked(call, creator, 1),
-  total_follower: ({ state }, creator) => followers(state, creator),
-};
-
-const talked = (call: UserCall, creator: User, days: number) =>
-  rolesOf(call, creator).reduce((sum, role) => sum + talkedSince(call, role, days), 0);
-
+/** A creator shows the chats that the chosen list goes by: of the last day where it is about trends, else all. */
 function ranking(call: UserCall, type: string) {
-  const score = SCORES[type] ?? SCORES.total_msg!;
-  const ranked = [...users(call.state).values()]
-    .filter((creator) => creator.user_status === 'authenticated' && rolesOf(call, creator).length)
-    .map((creator) => ({ creator, points: score(call, creator) }))
-    .sort((a, b) => b.points - a.points);
-  const entries = ranked.map(({ creator }, index) => {
-    const before = sampleCreators.find(({ id }) => id === creator.id);
-    const own = rolesOf(call, creator);
-    return {
+  const days = type === 'week_msg' ? 1 : Infinity;
+  const by = type === 'total_follower' ? 'fans' : 'chats';
+  const entries = [...users(call.state).values()]
+    .map((creator) => ({ creator, own: rolesOf(call, creator) }))
+    .filter(({ creator, own }) => creator.user_status === 'authenticated' && own.length)
+    .map(({ creator, own }) => ({
+      creator,
+      characters: own.length,
+      chats: Math.round(own.reduce((sum, role) => sum + talkedSince(call, role, days), 0)),
+      fans: followers(call.state, creator),
+    }))
+    .sort((a, b) => b[by] - a[by])
+    .map(({ creator, characters, chats, fans }, index) => ({
       id: creator.id,
       user_name: creator.user_name,
       user_avatar_full: call.picture(creator.user_avatar),
       rank_str: String(index + 1),
-      rank_change_type: before?.rank_change_type ?? 'new',
-      rank_change: before?.rank_change ?? 0,
-      chat_num_str: compact(Math.round(own.reduce((sum, role) => sum + role.chat_num, 0))),
-      role_num_str: compact(own.length),
-      follower_num_str: compact(followers(call.state, creator)),
-    };
-  });
+      ...rankChange(creator, index),
+      chat_num_str: compact(chats),
+      role_num_str: compact(characters),
+      follower_num_str: compact(fans),
+    }));
   return { items: entries.slice(0, RANKED), self: entries.find(({ id }) => id === call.user.id) };
+}
+
+/** No earlier rankings are kept: sample creators bring their move along, everybody else is new. */
+function rankChange({ id }: User, above: number) {
+  const { rank_change_type = 'new', rank_change = 0 } =
+    sampleCreators.find((sample) => sample.id === id) ?? {};
+  // Nobody fell further than from the top.
+  const isImpossible = rank_change_type === 'down' && rank_change > above;
+  return isImpossible ? { rank_change_type: 'unchanged', rank_change: 0 } : { rank_change_type, rank_change };
 }
 
 export const creators: Area = {
@@ -124,16 +127,18 @@ export const creators: Area = {
       const { state, user } = call;
       const all = roles(state);
       if (body.type === 'role-collected') {
-        const kept = collectedBy(state, user.id).flatMap((id) => all.get(id) ?? []);
+        const kept = collectedBy(state, user.id)
+          .flatMap((id) => all.get(id) ?? [])
+          .filter((role) => !blocks(state).has(`${user.id}>${role.creator_id}`));
         return { items: pageOf(kept, body).map((role) => roleCard(role, call)) };
       }
       const owner = text(body.targetUserId) || user.id;
-      const made = [...all.values()]
-        .filter((role) => role.creator_id === owner)
-        .filter(
-          ({ role_status }) => role_status === 'public' || (owner === user.id && role_status !== 'deleted'),
-        )
-        .sort((a, b) => b.created_at.localeCompare(a.created_at));
+      const theirs = [...all.values()].filter((role) => role.creator_id === owner);
+      const made = (
+        owner === user.id
+          ? theirs.filter((role) => role.role_status !== 'deleted')
+          : publicRoles(call, theirs)
+      ).sort((a, b) => b.created_at.localeCompare(a.created_at));
       return { items: pageOf(made, body).map((role) => roleCard(role, call)) };
     }),
 
@@ -170,4 +175,15 @@ export const creators: Area = {
 
     answer(getUserRankingApi, ({ type }, call) => ranking(call, text(type))),
   ],
+
+  seeds: {
+    /** `userId` follows the first `count` sample creators; answers them, the last one followed first. */
+    follows(body, service, { now }) {
+      const { id: userId } = userNamed(body, service);
+      const followed = sampleCreators.slice(0, whole(body.count, 1));
+      for (const { id } of followed)
+        follows(service.state).set(`${userId}>${id}`, { userId, targetId: id, at: now });
+      return followed.map(({ id, user_name }) => ({ id, user_name })).reverse();
+    },
+  },
 };

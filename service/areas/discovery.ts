@@ -22,6 +22,7 @@ import { creatorName, publicRoles, roleCard } from '../role-cards';
 import { sampleBanners } from '../sample/banners';
 import { PERIODS, talkedSince } from '../talked-since';
 import { userNamed } from '../test-door';
+import { clipPath } from '../voice';
 
 const GENDERS: Record<number, Role['gender']> = { 1: 'Female', 2: 'Male', 3: 'Others' };
 const SIMILAR = 8;
@@ -84,6 +85,7 @@ function roleDetail(role: Role, call: OpenCall) {
     public_info: role.public_info,
     back_story: role.back_story,
     first_message: role.first_message,
+    voice_url: role.voice_id && picture(clipPath(role.id)),
   };
 }
 

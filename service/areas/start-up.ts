@@ -1,5 +1,10 @@
 import { getAdConfigV2 } from '../../src/core/api/ads';
-import { getActivityConfigApi, getAppConfig, getPersonalityConfigApi } from '../../src/core/api/config';
+import {
+  getActivityConfigApi,
+  getAppConfig,
+  getForumConfigApi,
+  getPersonalityConfigApi,
+} from '../../src/core/api/config';
 import { CHECK_PHONE_COST } from '../../src/core/codes';
 import { answerAnybody } from '../answer';
 import type { Area } from '../areas';
@@ -18,7 +23,7 @@ const adSettings = {
   ios: advertisements('', ''),
 };
 
-/** What the app reads before anybody is signed in. */
+/** What the app reads at its start, most of it before anybody is signed in. */
 export const startUp: Area = {
   answers: [
     answerAnybody(getAppConfig, (_body, { origin }) => [
@@ -36,6 +41,13 @@ export const startUp: Area = {
     answerAnybody(getPersonalityConfigApi, () => []),
     // No activity runs: the app then keeps what it has.
     answerAnybody(getActivityConfigApi, () => null),
+    answerAnybody(getForumConfigApi, () => ({
+      createForumCost: 60,
+      createForumPostCost: 20,
+      refreshForumCost: 60,
+      addMoreCommentCost: 20,
+      replyCommentCost: 2,
+    })),
     // The start reads one field, the chat the other.
     answerAnybody(getAdConfigV2, () => ({ data: adSettings, config: adSettings })),
   ],

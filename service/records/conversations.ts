@@ -63,7 +63,7 @@ export interface Conversation {
 
 export const conversations = table<Conversation>('conversations');
 
-/** Characters that somebody keeps on top of the chats, under "user>character". */
+/** Characters that somebody keeps on top of the chats, under "user>character", the latest pin last. */
 export const pins = table<{ userId: string }>('pins');
 
 export const conversationsWith = (state: State, userId: string, roleId: string) =>
@@ -111,6 +111,9 @@ export function openConversation(
   conversations(state).set(conversation.id, conversation);
   return conversation;
 }
+
+/** The newest message that somebody said: the notice of a saved collection is none. */
+export const lastSaid = ({ messages }: Conversation) => messages.findLast(({ role }) => role !== 'check');
 
 /** Counts every text that the character has written here: the writer then never says the same twice in a row. */
 export const textsWritten = ({ messages }: Conversation) =>

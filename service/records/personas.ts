@@ -21,9 +21,11 @@ export const personasOf = (state: State, userId: string) =>
   [...personas(state).values()].filter((persona) => persona.userId === userId);
 
 /** At most one persona is the default: a new one takes it from the old. */
-export function addPersona(state: State, fields: Omit<Persona, 'id'>): Persona {
-  if (fields.is_default) for (const other of personasOf(state, fields.userId)) other.is_default = false;
-  const persona = { id: randomUUID(), ...fields };
+export function keepPersona(state: State, persona: Persona): Persona {
+  if (persona.is_default) for (const other of personasOf(state, persona.userId)) other.is_default = false;
   personas(state).set(persona.id, persona);
   return persona;
 }
+
+export const addPersona = (state: State, fields: Omit<Persona, 'id'>) =>
+  keepPersona(state, { id: randomUUID(), ...fields });

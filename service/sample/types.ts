@@ -17,7 +17,7 @@ export type SampleRole = {
   /** Greeting, with `*actions*`, "quoted speech" and the placeholders {{user}} and {{char}}. */
   first_message: string;
   role_status: 'public' | 'private' | 'banned' | 'deleted';
-  /** Names of files in `sample/pictures`, the main picture first. */
+  /** Names of files in `sample/pictures`, the main picture first. `sample/draw/render.ts` draws them. */
   pictures: string[];
   /** Empty: the character has no voice. */
   voice_id: string;

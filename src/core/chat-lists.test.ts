@@ -1,4 +1,4 @@
-import { calculateImageSize, formChatLists, type ChatMessage } from './chat-lists';
+import { calculateImageSize, formChatLists, putBack, withOlder, type ChatMessage } from './chat-lists';
 
 test('messages get what the bubbles need, and the list given stays as it was', () => {
   const sent: ChatMessage[] = [
@@ -29,4 +29,27 @@ test.each([
   const drawn = calculateImageSize(size);
   expect(drawn.width).toBeCloseTo(width);
   expect(drawn.height).toBeCloseTo(height);
+});
+
+test('a variant that the message does not have is shown as its last one', () => {
+  const sent: ChatMessage = { msg_id: '1', role: 'char', content_id: 5, content_list: [{ content: 'a' }] };
+  expect(formChatLists([sent])?.[0]?.page).toBe(0);
+});
+
+/** One message for each letter. */
+const listOf = (ids: string) => [...ids].map((msg_id): ChatMessage => ({ msg_id, role: 'user' }));
+
+test('an older page adds only what is new', () => {
+  const shown = listOf('cd');
+  expect(withOlder(shown, listOf('abc'))).toEqual(listOf('abcd'));
+  expect(withOlder(shown, listOf('c'))).toBe(shown);
+});
+
+test.each([
+  ['bd', 'ac', 'abcd'],
+  ['ad', 'bc', 'abcd'],
+  ['xyabz', 'cd', 'xyabcdz'],
+  ['xycd', 'ab', 'xyabcd'],
+])('"%s" gets "%s" of "abcd" back and reads "%s"', (now, taken, expected) => {
+  expect(putBack(listOf(now), listOf('abcd'), new Set(taken))).toEqual(listOf(expected));
 });

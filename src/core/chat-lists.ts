@@ -65,7 +65,8 @@ export function formChatLists(
   if (!messages) return null;
   const copy = cloneDeep(messages);
   for (const message of copy) {
-    message.page = message.content_id;
+    const lastVariant = Math.max(0, (message.content_list?.length ?? 0) - 1);
+    message.page = message.content_id && Math.min(message.content_id, lastVariant);
     if (animateReplies && message.role === 'char') message.showMotion = true;
     for (const variant of message.content_list ?? [])
       variant.displayContent = transformHtml(variant.content, isDarkTheme);
@@ -79,13 +80,24 @@ export function calculateImageSize(size: { width?: unknown; height?: unknown }) 
   return ratio > 1 ? { width: 130, height: 130 / ratio } : { width: 130 * ratio, height: 130 };
 }
 
-/** Puts messages back that were taken out of `before`, each behind the one that it followed. */
+/** Puts an older page in front, without what is known already. Nothing new: the same list. */
+export function withOlder(list: ChatMessage[], page: ChatMessage[]) {
+  const known = new Set(list.map(({ msg_id }) => msg_id));
+  const older = page.filter(({ msg_id }) => !known.has(msg_id));
+  return older.length ? [...older, ...list] : list;
+}
+
+/**
+ * Puts messages back that were taken out of `before`, each behind the one that it followed. The first ones stand
+ * before what followed them: an older page may have come meanwhile.
+ */
 export function putBack(list: ChatMessage[], before: ChatMessage[], taken: ReadonlySet<string>) {
   const result = [...list];
-  before.forEach((message, index) => {
-    if (!taken.has(message.msg_id)) return;
-    const previous = before[index - 1]?.msg_id;
-    result.splice(result.findIndex(({ msg_id }) => msg_id === previous) + 1, 0, message);
-  });
+  const placeOf = (message?: ChatMessage) => result.findIndex(({ msg_id }) => msg_id === message?.msg_id);
+  let place = Math.max(0, placeOf(before.find(({ msg_id }) => !taken.has(msg_id))));
+  for (const message of before) {
+    if (taken.has(message.msg_id)) result.splice(place++, 0, message);
+    else place = placeOf(message) + 1 || place;
+  }
   return result;
 }

@@ -27,6 +27,8 @@ export const CODES = {
   draft_count_limit: 10019,
   limit_create_chathisory: 10012,
   post_limit_length: 10020,
+  /** A second feedback about one reply; `msg` says so in words for the user. */
+  already_reported: 10100,
   /** For the purchase driver: the store will never accept this purchase, so drop it. */
   purchase_key_code: 10002,
 } as const;
@@ -87,3 +89,5 @@ export const CHECK_PHONE_COST = 60;
 
 /** Device key of the chat's limited-content setting. */
 export const UPDATE_LIMITED_CONTENT = 'updateLimitedContent';
+
+export const USER_STATUS = { authenticated: 'authenticated', banned: 'banned', deleted: 'deleted' } as const;

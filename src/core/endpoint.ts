@@ -10,6 +10,9 @@ export interface ApiResponse<Data = unknown> {
   data: Data;
 }
 
+/** Stands for a reply that did not come in time. */
+export const NO_REPLY: ApiResponse<null> = { code: -1, msg: null, data: null };
+
 export interface ApiRequest {
   url: string;
   method: 'GET' | 'POST';

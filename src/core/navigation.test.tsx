@@ -1,12 +1,14 @@
 import { Stack, Tabs } from 'expo-router';
-import { act, renderRouter, screen } from 'expo-router/testing-library';
+import { act, renderRouter } from 'expo-router/testing-library';
 
 import { enterApp, goBack, leaveToLogin, openRole, openRoute, returnToTabs } from './navigation';
 
 const nothing = () => null;
 
-const open = (initialUrl: string) =>
-  renderRouter(
+let app: ReturnType<typeof renderRouter>;
+
+function open(initialUrl: string) {
+  app = renderRouter(
     {
       _layout: () => <Stack />,
       '(tabs)/_layout': () => <Tabs />,
@@ -18,10 +20,11 @@ const open = (initialUrl: string) =>
     },
     { initialUrl },
   );
+}
 
 /** Names of the pages that are open, the one in front last. */
 const pages = () => {
-  const state = screen.getRouterState() as {
+  const state = app.getRouterState() as {
     routes: { name: string; state?: { routes: { name: string }[] } }[];
   };
   const stack = state.routes[0]?.name === '__root' ? state.routes[0].state : state;
@@ -48,7 +51,7 @@ test('the way back to the tabs leaves one copy of them', () => {
   stacked();
   act(() => returnToTabs('/profile'));
   expect(pages()).toEqual(['(tabs)']);
-  expect(screen).toHavePathname('/profile');
+  expect(app.getPathname()).toBe('/profile');
 });
 
 test('back from a page that was opened by its address leads to the tabs', () => {

@@ -15,3 +15,14 @@ export const sleep = (ms: number) =>
   new Promise<number>((resolve) => {
     setTimeout(() => resolve(ms), ms);
   });
+
+/** Where money is at stake, no answer after this time counts as a lost one. */
+const PATIENCE_MS = 30_000;
+
+/** What `work` gives, or `lost` when that takes too long. The work itself goes on. */
+export function inTime<Result, Lost>(work: Promise<Result>, lost: Lost): Promise<Result | Lost> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => resolve(lost), PATIENCE_MS);
+    void work.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}

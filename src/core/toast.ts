@@ -39,8 +39,22 @@ export function registerToastHost(host: ToastHost): () => void {
   return () => void hosts.splice(hosts.indexOf(host), 1);
 }
 
-export const showToast = (request: ToastRequest) => hosts.at(-1)?.show(request);
+let lastKind: ToastKind | undefined;
+
+export function showToast(request: ToastRequest) {
+  lastKind = request.type;
+  hosts.at(-1)?.show(request);
+}
+
 export const hideToast = () => hosts.forEach((host) => host.hide());
+
+/** Takes back a notice that would stay for good, but not one that has replaced it since. */
+export function hideToastOf(kind: ToastKind) {
+  if (kind === lastKind) hideToast();
+}
 
 /** For a failure that has no text of its own. */
 export const sayFailed = () => showToast({ type: 'error', text1: localize('common.failedToast') });
+
+/** For a wish that the service did not carry out. */
+export const sayRefused = () => showToast({ type: 'error', text1: localize('ugc.postFailed') });

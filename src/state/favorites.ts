@@ -1,13 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ConversationItem } from '@/core/api/chat-records';
-
-/** A character that the user keeps. */
-export interface FavoriteRole {
-  role_id: string;
-  role_avatar_full?: string;
-  role_name?: string;
-}
+import type { FavoriteRole } from '@/core/api/role-records';
 
 const slice = createSlice({
   name: 'favorites',

@@ -1,6 +1,18 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createAction, createSlice } from '@reduxjs/toolkit';
 
-/** Empty until its feature is built. */
-const slice = createSlice({ name: 'profile', initialState: {}, reducers: {} });
+/** Which characters the profile tab lists. */
+export type ProfileTabType = 'role-created' | 'role-collected';
+
+export const updateTabType = createAction<ProfileTabType>('goods/updateTabType');
+
+const slice = createSlice({
+  name: 'profile',
+  initialState: { tabType: 'role-created' as ProfileTabType },
+  reducers: {},
+  extraReducers: (on) =>
+    on.addCase(updateTabType, (state, { payload }) => {
+      state.tabType = payload;
+    }),
+});
 
 export const profileReducer = slice.reducer;

@@ -87,15 +87,14 @@ const EXTRAS: Record<Extra, (person: Person) => Partial<Layers>> = {
   beard: ({ hairColour, turn = 8 }) => ({
     face: group(
       path(
-        'M-112 20C-108 120 -70 204 0 214C70 204 108 120 112 20C104 66 92 84 66 82C40 76 22 78 0 84C-22 78 -40 76 -66 82C-92 84 -104 66 -112 20Z',
+        'M-112 20C-110 120 -70 196 0 204C70 196 110 120 112 20C102 84 82 122 54 124C46 140 24 140 0 134C-24 140 -46 140 -54 124C-82 122 -102 84 -112 20Z',
         'url(#hair)',
         `stroke="${darker(hairColour, 0.4)}" stroke-width="2.4"`,
       ) +
-        path('M-25 102Q0 94 25 102Q16 121 0 122Q-16 121 -25 102Z', '#8a3a44') +
-        path('M-20 103Q0 98 20 103L16 109H-16Z', '#fffaf4') +
+        mirrored(path('M0 84C16 74 44 84 56 126C42 104 22 98 0 95Z', 'url(#hair)')) +
         repeat(7, (i) =>
           line(
-            `M${-54 + i * 18} ${138 + (i % 2) * 12}q2 22 ${(3 - i) * 3} 38`,
+            `M${-54 + i * 18} ${146 + (i % 2) * 8}q2 14 ${(3 - i) * 3} 26`,
             lighter(hairColour, 0.35),
             3,
             'opacity=".4"',
@@ -280,14 +279,13 @@ const EXTRAS: Record<Extra, (person: Person) => Partial<Layers>> = {
   veil: ({ trim }) => ({
     back: path(
       'M-150 -40C-180 -240 180 -240 150 -40C190 120 230 280 250 420H-250C-230 280 -190 120 -150 -40Z',
-      trim,
-      'opacity=".55"',
+      darker(trim, 0.22),
     ),
     top:
       path(
         'M-140 60C-176 -110 -122 -236 0 -236C122 -236 176 -110 140 60C130 -44 88 -100 0 -104C-88 -100 -130 -44 -140 60Z',
         trim,
-        `opacity=".9" stroke="${darker(trim, 0.25)}" stroke-width="2.5"`,
+        `stroke="${darker(trim, 0.25)}" stroke-width="2.5"`,
       ) + dot(0, -120, 8, '#ffe08a'),
   }),
   wings: ({ trim }) => ({

@@ -1402,7 +1402,7 @@ export const banners: Record<string, Banner> = {
     scene: at('lanterns', 'dusk'),
   },
   'banner-interview': {
-    lines: ['On the street', 'with …'],
+    lines: ['On the street', 'with your star'],
     guests: ['mateo', 'juno', 'theo'],
     scene: at('city', 'rose'),
   },
@@ -1413,7 +1413,7 @@ export const banners: Record<string, Banner> = {
   },
   'banner-creatures': {
     lines: ['Paws, Wings', '&amp; Tails'],
-    guests: ['biscuit', 'mochi', 'clover', 'umbra'],
+    guests: ['mochi', 'clover', 'umbra'],
     scene: at('meadow', 'leaf'),
   },
   'banner-lines': {

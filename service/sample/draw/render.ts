@@ -8,6 +8,7 @@ import { banners, portraits } from './portraits';
 
 /**
  * Draws the pictures of the sample data anew: `npx tsx service/sample/draw/render.ts [beginnings of names]`.
+ * `CHROMIUM` names the browser to draw with, when Playwright has none of its own.
  * They are kept as files, since a browser takes half a second for each; as JPEG, since posters can draw those.
  */
 const FOLDER = join(__dirname, '..', 'pictures');

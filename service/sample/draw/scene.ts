@@ -260,10 +260,11 @@ const SCENES: Record<SceneKind, (place: Place) => string> = {
     cloud(p, p.width * 0.75, p.height * 0.55, 250, mix(p.glow, '#66ccff', 0.5), 0.42) +
     stars(p, 190, 1) +
     group(
-      dot(0, 0, 92, p.ground) +
-        dot(-26, -26, 62, lighter(p.ground, 0.35), 'opacity=".6" filter="url(#soft)"') +
-        oval(0, 0, 158, 25, 'none', `stroke="${lighter(p.glow, 0.4)}" stroke-width="9" opacity=".75"`),
-      `transform="translate(${p.width * 0.8} ${p.height * 0.22}) rotate(-18)"`,
+      line('M-112 0A112 24 0 0 1 112 0', lighter(p.glow, 0.2), 9) +
+        dot(0, 0, 64, mix(p.glow, p.sky, 0.3)) +
+        dot(-14, -16, 40, lighter(p.glow, 0.5), 'opacity=".8" filter="url(#soft)"') +
+        line('M-112 0A112 24 0 0 0 112 0', lighter(p.glow, 0.6), 9),
+      `transform="translate(${p.width * 0.81} ${p.height * 0.16}) rotate(-18)"`,
     ),
   cafe: (p) => {
     const pane = (x: number) =>

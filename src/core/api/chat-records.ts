@@ -93,3 +93,24 @@ export interface ModelsReply {
   /** The heart balance. */
   messages?: number;
 }
+
+/** Messages that the user saved under a title. */
+export interface MessageCollection {
+  id: string;
+  title: string;
+  /** Ready to show. */
+  created_at: string;
+  /** How many messages it holds. */
+  length: number;
+  show_text: string;
+}
+
+/** What a character thought and did not say. */
+export interface InnerThoughtItem {
+  msg_id: string;
+  time: string;
+  inner_thought: string;
+}
+
+/** The clip of a reply, and the balance after it was paid. */
+export type VoiceReply = Pick<ChatMessage, 'voice_url' | 'voice_duration'> & { kivo_num?: number };

@@ -1,5 +1,6 @@
 import { timeZone } from '@/platform/time-zone';
 
+import type { ChatMessage } from '../chat-lists';
 import { post } from '../endpoint';
 import type {
   AskReply,
@@ -7,11 +8,15 @@ import type {
   ContinueReply,
   ConversationItem,
   ConversationReply,
+  InnerThoughtItem,
+  MessageCollection,
   ModelsReply,
   RegenerateReply,
   RoleConversation,
+  VoiceReply,
 } from './chat-records';
 import type { ByUser, InConversation, Paging, Zoned } from './fields';
+import type { PersonaForm, PersonaList } from './persona-records';
 
 /** The last message of the character, and which of its variants the user sees. */
 interface LastReply {
@@ -64,10 +69,10 @@ export const deleteMsgApi = post<InConversation & { msgId: string }>('/api/app/c
 export const deleteBatchMsgApi = post<InConversation & { msgIds: string[] }>(
   '/api/app/chat/deleteBatchMsgApi',
 );
-export const translateApi = post<ByUser & { text: string; targetLanguage: string }>(
+export const translateApi = post<ByUser & { text: string; targetLanguage: string }, { result?: string }>(
   '/api/app/chat/translateApi',
 );
-export const generateVoiceApi = post<InConversation & { messageId: string }>(
+export const generateVoiceApi = post<InConversation & { messageId: string }, VoiceReply>(
   '/api/app/chat/generateVoiceApi',
 );
 export const reportFeedback = post<{
@@ -113,22 +118,18 @@ export const updateEnableAffinityApi = post<
 >('/api/app/chat/updateEnableAffinityApi');
 
 // Personas: who the user is in a conversation
-interface PersonaForm extends ByUser {
-  persona_name: string;
-  persona_gender: string | number;
-  persona_avatar: string;
-  persona_avatar_full: string;
-  persona_prompt: string;
-}
-
 interface PersonaChoice extends ByUser {
   personaId: string;
-  convId: string;
+  convId?: string;
 }
 
-export const getPersonaListApi = post<InConversation>('/api/app/chat/getPersonaListApi');
-export const createPersonaApi = post<PersonaForm>('/api/app/chat/createPersonaApi');
-export const updatePersonaApi = post<PersonaForm & { personaId: string }>('/api/app/chat/updatePersonaApi');
+export const getPersonaListApi = post<ByUser & Partial<InConversation>, PersonaList>(
+  '/api/app/chat/getPersonaListApi',
+);
+export const createPersonaApi = post<ByUser & PersonaForm>('/api/app/chat/createPersonaApi');
+export const updatePersonaApi = post<ByUser & PersonaForm & { personaId: string }>(
+  '/api/app/chat/updatePersonaApi',
+);
 export const selectPersonaApi = post<PersonaChoice>('/api/app/chat/selectPersonaApi');
 export const deletePersonaApi = post<PersonaChoice>('/api/app/chat/deletePersonaApi');
 
@@ -136,32 +137,38 @@ export const deletePersonaApi = post<PersonaChoice>('/api/app/chat/deletePersona
 export const collectChatMessagesApi = post<
   InConversation & { msgIdList: string[]; title: string; first_msg_content: string; speaker_name: string }
 >('/api/app/chat/collectChatMessagesApi');
-export const getCollectChatMessagesListApi = post<InConversation & Paging>(
-  '/api/app/chat/getCollectChatMessagesListApi',
-);
-export const getCollectChatMessagesDetail = post<ByUser & { collectId: string }>(
-  '/api/app/chat/getCollectChatMessagesDetail',
-);
+export const getCollectChatMessagesListApi = post<
+  InConversation & Paging,
+  { collect_messages_list?: MessageCollection[] }
+>('/api/app/chat/getCollectChatMessagesListApi');
+export const getCollectChatMessagesDetail = post<
+  ByUser & { collectId: string },
+  { collect_messages?: ChatMessage[] }
+>('/api/app/chat/getCollectChatMessagesDetail');
 export const deleteCollectChatMessages = post<ByUser & { collectId: string }>(
   '/api/app/chat/deleteCollectChatMessages',
 );
 
 // Inner thoughts
-export const getInnerThoughtList = post<InConversation & Paging>('/api/app/chat/getInnerThoughtList');
+export const getInnerThoughtList = post<
+  InConversation & Paging,
+  { inner_thought_list?: InnerThoughtItem[]; total?: number }
+>('/api/app/chat/getInnerThoughtList');
 /** The messages around one thought, or the next ones before or after those shown. */
 export const getInnerThoughtDetail = post<
   { convId: string } & (
     | { current_msg_id: string }
     | { before_msg_id: string; limit: number }
     | { after_msg_id: string; limit: number }
-  )
+  ),
+  { messages?: ChatMessage[] }
 >('/api/app/chat/getInnerThoughtDetail');
 export const updateInnerThoughtApi = post<
   InConversation & { editMsgId: string; editIdx: number; userInput: string }
 >('/api/app/chat/updateInnerThoughtApi');
 
 // The character's phone
-export const checkPhoneFreeApi = post<ByUser>('/api/go/phone/checkPhoneFreeApi');
+export const checkPhoneFreeApi = post<ByUser, { isNotFree?: boolean }>('/api/go/phone/checkPhoneFreeApi');
 /** Pays one look into the phone. */
 export const checkPhoneKivoApi = post<ByUser>('/api/go/phone/checkPhoneKivoApi');
 export const generateAndGetPhoneContentApi = post<InConversation & { phoneId?: string }>(

@@ -6,4 +6,16 @@ export const getPersonalityConfigApi = get('/api/app/common/personality-config')
 export const getActivityConfigApi = get('/api/app/common/activity-config');
 /** The questionnaire that earns a reward. */
 export const getFormConfigApi = get('/api/app/common/get-form');
-export const getForumConfigApi = post<ByUser | undefined>('/api/go/user/get_forum_config');
+
+/** Prices in hearts, and whether the user's next forum or post is free. */
+export interface ForumConfig {
+  isCreateForumFree?: boolean;
+  createForumCost?: number;
+  isCreateForumPostFree?: boolean;
+  createForumPostCost?: number;
+  refreshForumCost?: number;
+  addMoreCommentCost?: number;
+  replyCommentCost?: number;
+}
+
+export const getForumConfigApi = post<ByUser | undefined, ForumConfig>('/api/go/user/get_forum_config');

@@ -1,5 +1,6 @@
 import { post } from '../endpoint';
-import type { ByUser, NoFields, Paging } from './fields';
+import type { ByUser, Items, NoFields, Paging } from './fields';
+import type { ConnectionRole } from './role-records';
 
 // Posts
 /** `isCreateNew` asks the characters for new posts. */
@@ -40,11 +41,13 @@ export const checkPostNotificationDotApi = post<{ lastViewTime: string }, { unre
   '/api/go/post/check_post_notification_dot',
 );
 
+type Connections = Items<ConnectionRole> & { total: number };
+
 // Who may post and comment. `connectRoleApi` sets the whole circle, `connectRolesApi` adds to it.
 export const getRoleConnectCandidateApi = post<Paging>('/api/go/post/get_role_connect_candidate');
 export const connectRoleApi = post<{ roleIds: string[]; canAiSee: boolean }>('/api/go/post/connect_role');
-export const getConnectedRolesApi = post<ByUser & Paging>('/api/app/post/getConnectedRolesApi');
-export const searchRolesInPostApi = post<ByUser & Paging & { searchContent: string }>(
+export const getConnectedRolesApi = post<ByUser & Paging, Connections>('/api/app/post/getConnectedRolesApi');
+export const searchRolesInPostApi = post<ByUser & Paging & { searchContent: string }, Connections>(
   '/api/app/post/searchRolesInPostApi',
 );
 export const connectRolesApi = post<ByUser & { roleIds: string[] }>('/api/app/post/connectRolesApi');

@@ -49,3 +49,20 @@ export interface Banner {
   link?: string;
   type?: string;
 }
+
+/** A character that the user keeps. */
+export interface FavoriteRole {
+  role_id: string;
+  role_avatar_full?: string;
+  role_name?: string;
+}
+
+/** A character that sees and answers the user's posts, or could. */
+export interface ConnectionRole {
+  id: string;
+  role_name: string;
+  role_avatar_full: string;
+  introduction: string;
+  total_score: number;
+  isSuggested?: boolean;
+}

@@ -1,7 +1,7 @@
 import { post } from '../endpoint';
 import type { CreatorRow } from './creator-records';
 import type { ByUser, Items, NoFields, Paging } from './fields';
-import type { Banner, RoleCard, RoleDetail } from './role-records';
+import type { Banner, FavoriteRole, RoleCard, RoleDetail } from './role-records';
 
 // Lists and searches
 export const getRoleInfoApi = post<
@@ -30,7 +30,7 @@ export const getFollowedCreatorRoleListApi = post<
   ByUser & Paging,
   Items<RoleCard> & { recommends?: CreatorRow[] }
 >('/api/go/role/get_followed_creator_role_list');
-export const getFavouriteRoleListApi = post<ByUser>('/api/app/role/getFavouriteRoleListApi');
+export const getFavouriteRoleListApi = post<ByUser, FavoriteRole[]>('/api/app/role/getFavouriteRoleListApi');
 export const getRoleRankingApi = post<ByUser & { time: string }, Items<RoleCard>>(
   '/api/go/role/get_role_ranking',
 );

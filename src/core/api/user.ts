@@ -4,6 +4,7 @@ import type { UserInfo } from '../cached-user';
 import { post } from '../endpoint';
 import type { CreatorProfile, CreatorRankEntry, CreatorRow } from './creator-records';
 import type { ByUser, Items, NoFields, Paging, Zoned } from './fields';
+import type { CheckInProgress, HistoryRow, Rebates, StoreItem, TaskItem } from './hearts-records';
 import type { RoleCard } from './role-records';
 
 type Gender = string | number;
@@ -87,32 +88,46 @@ export const getOverviewRangeApi = post<NoFields>('/api/go/user/get_overview_ran
 export const getWeekReportApi = post<{ date: string }>('/api/go/user/get_week_report');
 
 // Hearts, tasks and rewards
-export const getKivoHistoryApi = post<ByUser & Paging & { type: 'earned' | 'usage' }>(
-  '/api/app/user/getKivoHistory',
+export const getKivoHistoryApi = post<
+  ByUser & Paging & { type: 'earned' | 'usage' },
+  { kivo_history?: HistoryRow[] }
+>('/api/app/user/getKivoHistory');
+export const getUserMessagesDetailApi = post<ByUser & Zoned, { details?: StoreItem[] }>(
+  '/api/app/user/getUserMessagesDetailApi',
 );
-export const getUserMessagesDetailApi = post<ByUser & Zoned>('/api/app/user/getUserMessagesDetailApi');
-export const claimMonthlyPassApi = post<ByUser>('/api/app/user/claimMonthlyPassApi');
-export const getUserTasksDetailApiV2 = post<ByUser & Zoned>('/api/app/user/getUserTasksDetailApiV2');
-export const checkUserTaskApiV3 = post<ByUser & Zoned & { taskType: string }>(
+export const claimMonthlyPassApi = post<ByUser, { kivoNum?: { total: number } }>(
+  '/api/app/user/claimMonthlyPassApi',
+);
+export const getUserTasksDetailApiV2 = post<ByUser & Zoned, { details?: TaskItem[] }>(
+  '/api/app/user/getUserTasksDetailApiV2',
+);
+export const checkUserTaskApiV3 = post<ByUser & Zoned & { taskType: string }, { total?: number }>(
   '/api/app/user/checkUserTaskApiV3',
 );
-export const getContinuousLoginStatusApi = post<ByUser & Partial<Zoned>>(
+export const getContinuousLoginStatusApi = post<ByUser & Partial<Zoned>, CheckInProgress>(
   '/api/app/user/getContinuousLoginStatusApi',
   { body: inThisZone },
 );
 export const checkContinuousLoginApi = post<
-  ByUser & Partial<Zoned> & { taskType: 'daily_login_50' | 'daily_login_100' }
+  ByUser & Partial<Zoned> & { taskType: 'daily_login_50' | 'daily_login_100' },
+  CheckInProgress
 >('/api/app/user/checkContinuousLoginApi', { body: inThisZone });
 /** Credits a watched advertisement. */
-export const checkAdCallback = post<(ByUser & { key: string }) | undefined>('/api/app/user/ad-webhook');
-export const comfirmGiftCodeApi = post<ByUser & { giftCode: string }>('/api/app/user/comfirmGiftCodeApi');
+export const checkAdCallback = post<
+  (ByUser & { key: string }) | undefined,
+  { claimNum?: number; msg?: string }
+>('/api/app/user/ad-webhook');
+export const comfirmGiftCodeApi = post<
+  ByUser & { giftCode: string },
+  { status?: string; total?: number | string }
+>('/api/app/user/comfirmGiftCodeApi');
 export const comfirmInvitationApi = post<
   ByUser & { invitationCode: string },
   /** Any other `status` is an accepted code; `total` is the new balance. */
   { status: 'invalid' | 'invited' | (string & {}); toast_string: string; total?: number | string }
 >('/api/app/user/comfirmInvitationApi');
-export const getRebateApi = post<NoFields>('/api/app/user/getRebateApi');
-export const comfirmRebateApi = post<{ level: number | string } | undefined>(
+export const getRebateApi = post<NoFields, Rebates>('/api/app/user/getRebateApi');
+export const comfirmRebateApi = post<{ level: number | string } | undefined, { total?: number }>(
   '/api/app/user/comfirmRebateApi',
 );
 

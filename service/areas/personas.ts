@@ -1,0 +1,90 @@
+import {
+  createPersonaApi,
+  deletePersonaApi,
+  getPersonaListApi,
+  selectPersonaApi,
+  updatePersonaApi,
+} from '../../src/core/api/chat';
+import type { PersonaForm } from '../../src/core/api/persona-records';
+import { CODES } from '../../src/core/codes';
+import { answer, type Received, type UserCall } from '../answer';
+import type { Area } from '../areas';
+import { ownConversation, personaIn } from '../chat-history';
+import { text, whole } from '../input';
+import { addPersona, keepPersona, personas, personasOf, type Persona } from '../records/personas';
+import { refuse } from '../refusal';
+import { userNamed, type DoorCall } from '../test-door';
+
+const GENDERS = ['Male', 'Female', 'Others'] as const;
+
+function ownPersona({ state, user }: UserCall, personaId: unknown): Persona {
+  const persona = personas(state).get(text(personaId)) ?? refuse(400, 'There is no such persona.');
+  if (persona.userId !== user.id) refuse(CODES.userid_mismatch, 'userid_mismatch');
+  return persona;
+}
+
+/** The app sends its whole row back: only these fields count, and only a picture that was uploaded for a persona. */
+function written(body: Received<PersonaForm>) {
+  const picture = text(body.persona_avatar);
+  return {
+    persona_name: text(body.persona_name).trim() || refuse(400, 'A persona needs a name.'),
+    persona_gender:
+      GENDERS.find((one) => one === body.persona_gender) ?? refuse(400, 'A persona needs a gender.'),
+    persona_avatar: /^persona_avatar\/[\w-]+\.\w+$/.test(picture) ? picture : '',
+    persona_prompt: text(body.persona_prompt, 4000),
+    is_default: body.is_default === true,
+  };
+}
+
+/** Whom users play. A conversation whose persona is gone falls back by itself, see `personaIn`. */
+export const personaList: Area = {
+  answers: [
+    answer(getPersonaListApi, ({ convId }, call) => {
+      const own = personasOf(call.state, call.user.id);
+      const selected = text(convId) ? personaIn(call, ownConversation(call, convId)) : undefined;
+      return {
+        personas: own.map(({ userId: _, created_at: __, ...persona }) => ({
+          ...persona,
+          persona_avatar_full: call.picture(persona.persona_avatar),
+        })),
+        default_persona_id: own.find(({ is_default }) => is_default)?.id ?? null,
+        selected_persona_id: selected?.id ?? null,
+      };
+    }),
+
+    answer(createPersonaApi, (body, { state, user, now }) => {
+      addPersona(state, { ...written(body), userId: user.id, created_at: now });
+      return null;
+    }),
+
+    answer(updatePersonaApi, (body, call) => {
+      keepPersona(call.state, { ...ownPersona(call, body.personaId), ...written(body) });
+      return null;
+    }),
+
+    answer(selectPersonaApi, ({ personaId, convId }, call) => {
+      ownConversation(call, convId).persona_id = ownPersona(call, personaId).id;
+      return null;
+    }),
+
+    answer(deletePersonaApi, ({ personaId }, call) => {
+      personas(call.state).delete(ownPersona(call, personaId).id);
+      return null;
+    }),
+  ],
+  seeds: { personas: seedPersonas },
+};
+
+/** `count` of them, numbered from the second on. The first is the default unless `is_default` is false. */
+function seedPersonas(...[body, service]: Parameters<DoorCall>) {
+  const user = userNamed(body, service);
+  const name = text(body.persona_name) || user.user_name;
+  return Array.from({ length: whole(body.count, 1) }, (_, index) =>
+    addPersona(service.state, {
+      ...written({ persona_gender: 'Female', ...body, persona_name: index ? `${name} ${index + 1}` : name }),
+      is_default: index === 0 && body.is_default !== false,
+      userId: user.id,
+      created_at: service.clock.now() + index,
+    }),
+  );
+}
