@@ -17,3 +17,6 @@ export const patchMessage = (msgId: string, change: (message: ChatMessage) => Pa
   changeMessages((messages) =>
     messages.map((message) => (message.msg_id === msgId ? { ...message, ...change(message) } : message)),
   );
+
+export const removeMessage = (msgId: string) =>
+  changeMessages((messages) => messages.filter(({ msg_id }) => msg_id !== msgId));

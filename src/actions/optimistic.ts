@@ -5,14 +5,19 @@ import { sayFailed } from '@/core/toast';
 type Call = () => Promise<ApiResponse>;
 
 /** Shows a change at once and takes it back, with a notice, when the service did not make it. Tells whether it did. */
-export async function optimistic(change: () => void, call: Call, undo: () => void): Promise<boolean> {
+export async function optimistic(
+  change: () => void,
+  call: Call,
+  undo: () => void,
+  onFailed: () => void = sayFailed,
+): Promise<boolean> {
   const session = sessionNumber();
   change();
   const { code } = await call();
   if (code === 0) return true;
   if (session === sessionNumber()) {
     undo();
-    sayFailed();
+    onFailed();
   }
   return false;
 }
@@ -22,6 +27,8 @@ interface Wish {
   /** Shows the wish, or what really holds when it failed. */
   show: (isOn: boolean) => void;
   call: (isOn: boolean) => Promise<ApiResponse>;
+  /** Tells of a failure in other words than the usual ones. */
+  onFailed?: () => void;
 }
 
 const wishes = new Map<string, Wish>();
@@ -46,7 +53,7 @@ export async function toggleOnServer(target: string, wish: Wish): Promise<void> 
       if (code === 0) onServer = next.isOn;
       else if (isStillWished && isSignedIn()) {
         next.show(onServer);
-        sayFailed();
+        (next.onFailed ?? sayFailed)();
         break;
       }
     }

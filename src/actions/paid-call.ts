@@ -1,14 +1,12 @@
-import type { ApiResponse } from '@/core/endpoint';
+import { NO_REPLY, type ApiResponse } from '@/core/endpoint';
 import { CODES } from '@/core/codes';
 import { getToastMessage } from '@/core/text/toast-message';
+import { inTime } from '@/core/timing';
 import { showToast } from '@/core/toast';
 import { updateShowMsgLimitPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
 import { refreshAppUser, setHearts } from './user';
-
-/** No answer after this time counts as a lost one. */
-const PATIENCE_MS = 30_000;
 
 interface PaidCall<Data> {
   call: () => Promise<ApiResponse<Data | null>>;
@@ -37,13 +35,7 @@ export async function paidCall<Data>({
   reload,
 }: PaidCall<Data>): Promise<ApiResponse<Data | null>> {
   const userId = store.getState().user.user?.id ?? '';
-  const lost: ApiResponse<null> = { code: -1, msg: null, data: null };
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const reply = await Promise.race([
-    call(),
-    new Promise<typeof lost>((resolve) => (timer = setTimeout(() => resolve(lost), PATIENCE_MS))),
-  ]);
-  clearTimeout(timer);
+  const reply = await inTime(call(), NO_REPLY);
 
   if (reply.code === 0) {
     if (reply.data) setHearts(userId, balance(reply.data));

@@ -22,8 +22,9 @@ export async function loadConfiguration() {
   void store.dispatch(getAppConfigAction());
   void store.dispatch(getPersonalityConfigAction());
   void store.dispatch(getActivityPageConfigAction());
+  if (store.getState().advertise.isLoaded) return;
   const { code, data } = await getAdConfigV2();
-  if (code === 0) store.dispatch(updateAdvertiseConfig(data?.data ?? {}));
+  if (code === 0) store.dispatch(updateAdvertiseConfig(data?.data ?? data?.config ?? {}));
 }
 
 function tellWho(user: UserInfo | null) {

@@ -3,6 +3,9 @@ import type { UserInfo } from '@/core/cached-user';
 import { store } from '@/state/store';
 import { updateUser } from '@/state/user';
 
+/** Empty while nobody is signed in. */
+export const currentUserId = () => store.getState().user.user?.id ?? '';
+
 /**
  * Lays fields over the record as it stands NOW, and only while that person is signed in. Whoever writes back a
  * record that was read before a call undoes what changed meanwhile.

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { CostHistory } from '@/features/store/cost-history';
 import { Layout } from '@/ui/layout';
 
 export default function AppCostHistory() {
   return (
     <Layout pageName="AppCostHistory">
-      <NotBuilt title="Cost History" />
+      <CostHistory />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { HeartsPage } from '@/features/store/hearts-page';
 import { Layout } from '@/ui/layout';
 
 export default function AppMessages() {
   return (
     <Layout pageName="AppMessages">
-      <NotBuilt title="Messages" />
+      <HeartsPage />
     </Layout>
   );
 }

@@ -1,0 +1,39 @@
+import { setSender, type ApiResponse } from '@/core/endpoint';
+import { registerToastHost } from '@/core/toast';
+import { resetStore, store } from '@/state/store';
+import { updateUser } from '@/state/user';
+
+import { paidCall } from './paid-call';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/storage');
+jest.useFakeTimers();
+
+const show = jest.fn();
+registerToastHost({ show, hide: () => {} });
+// What the service says when the user is read again.
+setSender(async () => ({ code: 0, msg: '', data: { messages: 3 } }), { poster: '' });
+
+test.each([
+  [0, { hearts: 7, popup: false, toasts: 0, reloads: 0 }],
+  [10001, { hearts: 10, popup: true, toasts: 0, reloads: 0 }],
+  [500, { hearts: 10, popup: false, toasts: 1, reloads: 0 }],
+  [-1, { hearts: 3, popup: false, toasts: 1, reloads: 1 }],
+  [undefined, { hearts: 3, popup: false, toasts: 1, reloads: 1 }],
+])('a paid call with the reply %p', async (code, expected) => {
+  store.dispatch(resetStore());
+  store.dispatch(updateUser({ id: 'ann', messages: 10 }));
+  show.mockClear();
+  const reload = jest.fn();
+  const call = () =>
+    new Promise<ApiResponse<number>>((answer) => code !== undefined && answer({ code, msg: '', data: 7 }));
+  void paidCall({ call, balance: (left) => left, reload });
+  await jest.advanceTimersByTimeAsync(30_000);
+  const { user, chat } = store.getState();
+  expect({
+    hearts: user.user?.messages,
+    popup: chat.showPopups.showMsgLimitPopup,
+    toasts: show.mock.calls.length,
+    reloads: reload.mock.calls.length,
+  }).toEqual(expected);
+});

@@ -1,0 +1,104 @@
+/**
+ * From a paid purchase to hearts. Until the service has accepted it, a purchase stays unfinished at the store and
+ * kept on the device, and can be handed in any number of times: the service credits a token once.
+ */
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
+
+import type { PaymentReply } from '@/core/api/hearts-records';
+import { processPaymentApi } from '@/core/api/pay';
+import { getUserMealApi } from '@/core/api/user';
+import { CODES } from '@/core/codes';
+import { NO_REPLY } from '@/core/endpoint';
+import { PAY_GROUP_KEY } from '@/core/storage-keys';
+import { inTime } from '@/core/timing';
+import { billing } from '@/platform/billing';
+import type { StorePurchase } from '@/platform/billing-types';
+import { logFailure } from '@/platform/log';
+import { storage } from '@/platform/storage';
+import { store } from '@/state/store';
+
+import { sendPurchaseComplete, sendSDKPurchaseSuccess, withdrawPromise } from './purchase-notices';
+import { patchUser } from './user';
+
+/** "dropped": used up before, or void. "waiting": to be handed in again. "foreign": waits for its buyer's sign-in. */
+export type Outcome = 'credited' | 'dropped' | 'waiting' | 'foreign';
+
+/** How the store knows a buyer without learning who it is. */
+export const accountIdOf = (userId: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, userId);
+
+/** No step that fails may keep the next one from running. */
+async function quietly(step: () => unknown) {
+  try {
+    await step();
+  } catch (error) {
+    logFailure('Purchase', error);
+  }
+}
+
+/** The purchase that was last handed in and not accepted. */
+export function keptPurchase(): StorePurchase | undefined {
+  try {
+    const kept = JSON.parse(storage.get(PAY_GROUP_KEY) ?? 'null') as StorePurchase | null;
+    return kept?.purchaseToken ? kept : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Reads plan and balance anew. */
+export async function refreshPlan(userId: string) {
+  const { code, data } = await inTime(getUserMealApi({ userId }), NO_REPLY);
+  if (code === 0 && data) patchUser(userId, data);
+}
+
+function applyPayment(userId: string, reply: PaymentReply | null) {
+  const hasNoPlan = (store.getState().user.user?.meal_status ?? 'none') === 'none';
+  patchUser(userId, {
+    messages: Number(reply?.remains) || 0,
+    ...(hasNoPlan && reply?.mealStatus && { meal_status: reply.mealStatus }),
+  });
+}
+
+/** The return from the store's sheet starts a retry, which can be over before the store tells of the purchase. */
+const credited = new Set<string>();
+
+async function processPurchase(purchase: StorePurchase): Promise<Outcome> {
+  const { transactionId, productId, purchaseToken, obfuscatedAccountIdAndroid: buyer } = purchase;
+  const userId = store.getState().user.user?.id;
+  if (!userId || (buyer && buyer !== (await accountIdOf(userId)))) return 'foreign';
+  if (purchase.purchaseState !== 'purchased') return 'waiting';
+
+  await quietly(() => storage.set(PAY_GROUP_KEY, JSON.stringify(purchase)));
+  sendSDKPurchaseSuccess(purchase, userId);
+  const packageName = purchase.packageNameAndroid;
+  const call = processPaymentApi({ userId, transactionId, productId, purchaseToken, packageName });
+  const reply = await inTime(call, NO_REPLY);
+  if (reply.code !== 0) sendPurchaseComplete(purchase, reply, userId);
+  if (reply.code !== 0 && reply.code !== CODES.purchase_key_code) return 'waiting';
+
+  if (reply.code === 0) {
+    credited.add(purchaseToken);
+    // At once: while the store consumes, a newer balance may arrive.
+    await quietly(() => applyPayment(userId, reply.data));
+  }
+  withdrawPromise();
+  await quietly(() => keptPurchase()?.purchaseToken === purchaseToken && storage.remove(PAY_GROUP_KEY));
+  await quietly(() => inTime(billing.finish(purchase), undefined));
+  // Used up may mean: credited by a call whose reply was lost.
+  if (reply.code !== 0) await quietly(() => refreshPlan(userId));
+  return credited.has(purchaseToken) ? 'credited' : 'dropped';
+}
+
+const running = new Map<string, Promise<Outcome>>();
+
+/** Purchases are handed in side by side; the same one again joins its running hand-in. Never fails. */
+export function handIn(purchase: StorePurchase): Promise<Outcome> {
+  const token = purchase.purchaseToken;
+  const run =
+    running.get(token) ??
+    processPurchase(purchase)
+      .catch((): Outcome => 'waiting')
+      .finally(() => running.delete(token));
+  running.set(token, run);
+  return run;
+}

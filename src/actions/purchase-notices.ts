@@ -1,0 +1,75 @@
+/** What buyers and operators are told about purchases. */
+import type { ApiResponse } from '@/core/endpoint';
+import { sendReport } from '@/core/reports';
+import { hideToast, hideToastOf, showToast } from '@/core/toast';
+import { localize } from '@/i18n/translator';
+import type { StorePurchase } from '@/platform/billing-types';
+
+export const codeOf = (error: unknown) => String((error as { code?: unknown } | null)?.code ?? 'unknown');
+
+/** Only these fields: the store's record holds the token, in more places than one. */
+const told = (purchase: StorePurchase) => {
+  const { productId, transactionId, packageNameAndroid, purchaseState, transactionDate } = purchase;
+  return { productId, transactionId, packageNameAndroid, purchaseState, transactionDate };
+};
+
+export const sendSDKPurchaseSuccess = (purchase: StorePurchase, appUserId: string) =>
+  sendReport('purchase', 'SDK支付成功', JSON.stringify({ ...told(purchase), appUserId }));
+
+export function sendPurchaseComplete(purchase: StorePurchase, data: ApiResponse, appUserId: string) {
+  const text = JSON.stringify({ ...told(purchase), data, appUserId });
+  // A refusal may quote what it refuses.
+  sendReport('purchaseComplete', '服务器处理完成', text.replaceAll(purchase.purchaseToken, '[token]'));
+}
+
+export function sendSDKPurchaseFailed(error: unknown, appUserId: string | undefined) {
+  const { name, code, message } = (error ?? {}) as Record<string, unknown>;
+  const text = JSON.stringify({ name, code, message, appUserId, __msg: '内部错误回调' });
+  sendReport('purchaseFailed', 'SDK支付失败', text);
+}
+
+export const sendPurchaseRetry = (purchases: StorePurchase[]) =>
+  sendReport('purchaseRetry', '支付重试', JSON.stringify({ ...purchases.map(told), __msg: '支付重试' }));
+
+/** Stays until it is closed: it is about money. */
+const say = (text1: string, text2: string) =>
+  showToast({ type: 'payToast', text1, text2, autoHide: false, props: { onClose: hideToast } });
+
+let isPromised = false;
+
+export function sayHeartsWillFollow() {
+  isPromised = true;
+  say(
+    'Payment received',
+    'Your hearts will follow as soon as it is confirmed. There is no need to pay again.',
+  );
+}
+
+/** The hearts are there, so the notice that they will come can go. */
+export function withdrawPromise() {
+  if (isPromised) hideToastOf('payToast');
+  isPromised = false;
+}
+
+export const sayWaitsForAnother = () =>
+  say(
+    localize('pay.billingUnavailable.title'),
+    'This pack is waiting for another account on this device. Please choose another one.',
+  );
+
+/** After these the connection to the store has to be opened anew. */
+export const DISCONNECTED = ['service-disconnected', 'not-prepared', 'connection-closed'];
+
+const UNAVAILABLE = ['billing-unavailable', 'init-connection'];
+const FAILED = [
+  ...DISCONNECTED,
+  ...['query-product', 'sku-not-found', 'item-unavailable', 'iap-not-available', 'purchase-error'],
+  ...['service-error', 'service-timeout', 'network-error', 'remote-error'],
+];
+
+export function sayWhyNotBought(code: string) {
+  if (UNAVAILABLE.includes(code))
+    say(localize('pay.billingUnavailable.title'), localize('pay.billingUnavailable.content'));
+  if (FAILED.includes(code))
+    say(localize('pay.iapNotAvailable.title'), localize('pay.iapNotAvailable.content'));
+}

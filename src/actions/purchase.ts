@@ -1,0 +1,177 @@
+/** The purchase driver: prices, the store's sheet, and who is answered what. It connects when it is first needed. */
+import { MONTHLY_PASS, type StoreItem } from '@/core/api/hearts-records';
+import { createBillApi } from '@/core/api/pay';
+import type { PayEntry } from '@/core/pay-tags';
+import { inTime } from '@/core/timing';
+import { onAppState } from '@/platform/app-state';
+import { billing } from '@/platform/billing';
+import type { StoreProduct, StorePurchase } from '@/platform/billing-types';
+import { store } from '@/state/store';
+
+import { accountIdOf, handIn, keptPurchase, refreshPlan } from './purchase-hand-in';
+import {
+  codeOf,
+  DISCONNECTED,
+  sayHeartsWillFollow,
+  sayWaitsForAnother,
+  sayWhyNotBought,
+  sendPurchaseRetry,
+  sendSDKPurchaseFailed,
+} from './purchase-notices';
+
+export interface PayResult {
+  /** The service has credited it and the new balance is in the user record. */
+  success: boolean;
+  /** Nothing was bought. */
+  cancelled?: boolean;
+}
+
+const NOT_BOUGHT: PayResult = { success: false, cancelled: true };
+const TOO_SLOW = Symbol('too slow');
+
+let isListening = false;
+let connection: Promise<void> | undefined;
+let listing: Promise<StorePurchase[]> | undefined;
+/** The `pay` whose sheet is open. Only its own purchase or its own error answers it. */
+let sheet: { productId: string; answer: (result: PayResult) => void } | undefined;
+/** The store can tell of one refusal twice, as a rejected request and through its error callback. */
+let lastRefusal: string | undefined;
+
+async function orTimeout<Result>(work: Promise<Result>): Promise<Result> {
+  const result = await inTime(work, TOO_SLOW);
+  if (result !== TOO_SLOW) return result as Result;
+  throw Object.assign(new Error('The store does not answer'), { code: 'service-timeout' });
+}
+
+async function openConnection() {
+  if (!isListening) {
+    billing.listen((purchase) => void onPurchaseSuccess(purchase), onPurchaseError);
+    onAppState((isActive) => isActive && void retryPurchases());
+    isListening = true;
+  }
+  await orTimeout(billing.connect());
+  void retryPurchases();
+}
+
+const connect = () =>
+  (connection ??= openConnection().catch((error: unknown) => {
+    connection = undefined;
+    throw error;
+  }));
+
+/** A question to the store. Without an answer the list is empty. */
+async function askStore<Row>(question: () => Promise<Row[]>): Promise<Row[]> {
+  try {
+    await connect();
+    return await orTimeout(question());
+  } catch (error) {
+    if (DISCONNECTED.includes(codeOf(error))) connection = undefined;
+    return [];
+  }
+}
+
+/** Those who ask at the same time share one answer, and the operators get one report. */
+const unfinishedPurchases = () =>
+  (listing ??= askStore(() => billing.unfinished()).then((purchases) => {
+    listing = undefined;
+    if (purchases.length) sendPurchaseRetry(purchases);
+    return purchases;
+  }));
+
+/** Hands in whatever was paid and is not credited yet; tells what became of each. It answers no `pay`. */
+export async function retryPurchases() {
+  const unfinished = await unfinishedPurchases();
+  const kept = keptPurchase();
+  return Promise.all(
+    [...unfinished, ...(kept ? [kept] : [])].map(async (purchase) => ({
+      productId: purchase.productId,
+      outcome: await handIn(purchase),
+    })),
+  );
+}
+
+async function onPurchaseSuccess(purchase: StorePurchase) {
+  const own = sheet?.productId === purchase.productId ? sheet : undefined;
+  if (own) sheet = undefined;
+  const outcome = await handIn(purchase);
+  own?.answer({ success: outcome === 'credited' });
+  if (own && outcome === 'waiting') sayHeartsWillFollow();
+}
+
+function onPurchaseError(error: unknown) {
+  const code = codeOf(error);
+  const own = sheet;
+  if (!own && code === lastRefusal) return;
+  sheet = undefined;
+  lastRefusal = code;
+  own?.answer(NOT_BOUGHT);
+  if (DISCONNECTED.includes(code)) connection = undefined;
+  if (code !== 'user-cancelled') sendSDKPurchaseFailed(error, store.getState().user.user?.id);
+  sayWhyNotBought(code);
+
+  void retryPurchases().then((tried) => {
+    // The store sells a product again only when the earlier purchase is through.
+    const earlier = code === 'already-owned' && tried.find(({ productId }) => productId === own?.productId);
+    if (earlier && earlier.outcome === 'waiting') sayHeartsWillFollow();
+    if (earlier && earlier.outcome === 'foreign') sayWaitsForAnother();
+  });
+}
+
+/** Always answers, and has told the buyer whatever went wrong. */
+function pay(productId: string): Promise<PayResult> {
+  const userId = store.getState().user.user?.id;
+  if (!userId) return Promise.resolve(NOT_BOUGHT);
+  return new Promise((answer) => {
+    const own = { productId, answer };
+    sheet?.answer(NOT_BOUGHT);
+    sheet = own;
+    connect()
+      .then(() => accountIdOf(userId))
+      .then((accountId) => (sheet === own ? billing.buy(productId, accountId) : undefined))
+      .catch((error: unknown) => sheet === own && onPurchaseError(error));
+  });
+}
+
+type Priced = Pick<StoreItem, 'id' | 'googleProductId'>;
+
+/** Gives a look-up of the store's prices for these offers: that of the product that is bought, else that of `id`. */
+export async function storePrices(offers: Priced[]) {
+  const ids = [...new Set(offers.flatMap((offer) => [offer.googleProductId, offer.id]).filter(Boolean))];
+  const products = ids.length ? await askStore(() => billing.products(ids)) : [];
+  const priceOf = (wanted: string) => products.find(({ id }) => id === wanted)?.displayPrice;
+  return (offer: Priced) => priceOf(offer.googleProductId) || priceOf(offer.id);
+}
+
+export const payInstance = {
+  pay,
+
+  /** Nobody has to call it first; it only saves the first buyer the wait. */
+  initIapConnection: () => connect().catch(() => {}),
+
+  async getProductInfo(productId: string, callback: (product: StoreProduct | null) => void) {
+    const products = await askStore(() => billing.products([productId]));
+    callback(products.find(({ id }) => id === productId) ?? null);
+  },
+
+  /** Writes the store's prices into the items; where it has none, the service's texts stand. */
+  async getLocales(items: StoreItem[]) {
+    const priceOf = await storePrices(items);
+    for (const item of items) {
+      if (item.id === MONTHLY_PASS) item.purchase_btn_text = priceOf(item) ?? item.purchase_btn_text;
+      else item.btn_text_price = priceOf(item) ?? item.btn_text;
+    }
+  },
+};
+
+/**
+ * Buys from an offer outside the store tab. All but `pay_group` "B" get a bill before and their plan read anew after;
+ * neither has a say in the result.
+ */
+export async function buyProduct(productId: string, source: PayEntry, { refreshIfCancelled = false } = {}) {
+  const { user } = store.getState().user;
+  const billed = user && user.pay_group !== 'B' ? user.id : undefined;
+  if (billed) await inTime(createBillApi({ userId: billed, source, productId }), undefined);
+  const result = await pay(productId);
+  if (billed && (refreshIfCancelled || !result.cancelled)) await refreshPlan(billed);
+  return result;
+}

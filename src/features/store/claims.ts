@@ -1,0 +1,34 @@
+/** What all ways of claiming hearts share. */
+import { refreshPlan } from '@/actions/purchase-hand-in';
+import { showToast } from '@/core/toast';
+import { logFailure } from '@/platform/log';
+import { storage } from '@/platform/storage';
+import { updateTaskRedDot } from '@/state/red-dot';
+import { store } from '@/state/store';
+
+import { ERROR_MESSAGES } from './constants';
+
+export const currentUserId = () => store.getState().user.user?.id ?? '';
+
+/** The dots on both tabs of the page. */
+export async function refreshDots() {
+  const { user } = store.getState().user;
+  if (user) await store.dispatch(updateTaskRedDot(user));
+}
+
+/** Ends the dot that a tab carries until its first visit. A full device must not keep the tab from loading. */
+export function markSeen(key: string) {
+  try {
+    storage.set(key, 'Y');
+  } catch (error) {
+    logFailure(key, error);
+  }
+}
+
+export const sayError = (text1: string) => showToast({ type: 'error', text1 });
+
+/** After a claim without a reply. The service may have credited it all the same. */
+export function sayClaimLost(userId: string) {
+  sayError(ERROR_MESSAGES.CHECK_TASK);
+  void refreshPlan(userId);
+}

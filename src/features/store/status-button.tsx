@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+
+import { BUTTON_STATUS, type ButtonStatus } from '@/core/codes';
+import { Icon36 } from '@/icons/icon-set';
+import type { Palette } from '@/theme/palette';
+import { useTheme } from '@/theme/theme-provider';
+import { Font } from '@/ui/font';
+import { Press } from '@/ui/press';
+import { RedDot } from '@/ui/red-dot';
+
+/** Ground and text of a button by its status. */
+const ColorMap: Record<ButtonStatus, [keyof Palette, keyof Palette]> = {
+  go: ['brandSoft', 'brand'],
+  check: ['brandFill', 'onBrand'],
+  done: ['strong', 'muted'],
+  normal: ['brandSoft', 'brand'],
+};
+
+interface StatusButtonProps {
+  status: string;
+  title: string;
+  /** What it belongs to, for those who hear the screen: a list has many buttons called "Go". */
+  subject: string;
+  onPress: () => unknown;
+  /** "arrow" shows while the status is "go", "dot" while it is "check". */
+  mark: 'arrow' | 'dot';
+}
+
+/** The button of a task and of the monthly pass. */
+export function StatusButton({ status, title, subject, onPress, mark }: StatusButtonProps) {
+  const { theme } = useTheme();
+  const [ground, ink] = ColorMap[status as ButtonStatus] ?? ColorMap.normal;
+  const color = theme.colors[ink];
+  return (
+    <Press
+      accessibilityLabel={`${subject}: ${title}`}
+      onPress={onPress}
+      hitSlop={6}
+      style={[styles.button, { backgroundColor: theme.colors[ground] }]}
+    >
+      <Font style={[theme.fontWeight.semibold, { color }]}>{title}</Font>
+      {mark === 'arrow' && status === BUTTON_STATUS.go && <Icon36 width={12} height={12} color={color} />}
+      {mark === 'dot' && status === BUTTON_STATUS.check && <RedDot dotStyle={styles.dot} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minWidth: 76,
+    height: 32,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+  },
+  dot: { top: 0, right: 0 },
+});

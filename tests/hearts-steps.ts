@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+
+import { button, type Tools } from './chat-steps';
+import { drag } from './home-steps';
+import { expect, type Door } from './kivotalk';
+
+export const PAYMENT = '/api/go/pay/process_payment';
+export const PACK = '400 ♥: €1.99';
+export const DAY = 24 * 3600_000;
+
+export const balance = (page: Page) => page.getByTestId('heart-balance').filter({ visible: true });
+
+/** Somebody with 100 hearts, on that tab of the hearts page. */
+export async function onHeartsPage({ page, signedIn }: Tools, type: 'store' | 'reward', fields = {}) {
+  const person = await signedIn({ messages: 100, ...fields });
+  await page.goto(`/messages?type=${type}`);
+  await expect(page.getByText(type === 'store' ? 'heart packs' : 'Daily check-in')).toBeVisible();
+  return person;
+}
+
+/** The store's sheet and the advertisement are dialogs of the browser itself. */
+export const standIn = (page: Page) => page.locator('dialog');
+
+export const choose = (page: Page, choice: string) =>
+  standIn(page).getByText(choice, { exact: true }).click();
+
+export async function buy(page: Page, offer = PACK, choice = 'Buy') {
+  await button(page, offer).click();
+  await choose(page, choice);
+}
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** The page shows that many hearts, and the service agrees. */
+export async function expectHearts({ page, door }: Tools, total: number, email = 'ann@example.com') {
+  await expect(balance(page)).toHaveText(String(total));
+  expect((await door('user', { email })).messages).toBe(total);
+}
+
+export const unfinished = (door: Door, userId: string) => door<unknown[]>('purchase', { userId });
+
+export const reports = async (door: Door, title: string) =>
+  (await door('received', { kind: 'reports' })).filter((report) => report.title === title);
+
+/** Drags the list downwards, beginning at a text near its top. */
+export async function pullDown(page: Page, text: string) {
+  // An earlier drag has marked the text, and the browser would carry that away instead.
+  await page.evaluate(() => getSelection()?.removeAllRanges());
+  const { x, y } = (await page.getByText(text, { exact: true }).first().boundingBox())!;
+  await drag(page, [x + 4, y + 4], [0, 140]);
+}
+
+/** Two taps before any reply can be there. */
+export const tapTwice = (page: Page, name: string) =>
+  button(page, name).evaluate(async (element: HTMLElement) => {
+    element.click();
+    await Promise.resolve();
+    element.click();
+  });
+
+/** While the spinner fades, its notice is on the way to the page below and stands there twice. */
+export async function closeNotice(page: Page) {
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByRole('alert')).toHaveCount(1);
+  await button(page, 'Close').click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+}
