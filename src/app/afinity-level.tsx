@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { AffinityLevelScreen } from '@/features/conversations/affinity-level-screen';
 import { Layout } from '@/ui/layout';
 
-export default function AppAfinityLevel() {
+export default function AppForm() {
   return (
     <Layout pageName="AppAfinityLevel">
-      <NotBuilt title="Afinity Level" />
+      <AffinityLevelScreen />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { RateConversationScreen } from '@/features/chat/sheets/rate-conversation-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppConversation() {
   return (
     <Layout pageName="AppConversation">
-      <NotBuilt title="Conversation" />
+      <RateConversationScreen />
     </Layout>
   );
 }

@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { PersonaScreen, type PersonaParams } from '@/features/creation/persona/persona-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppCreatePersona() {
+  const params = useRouteParams<keyof PersonaParams>();
   return (
     <Layout pageName="AppCreatePersona">
-      <NotBuilt title="Create Persona" />
+      <PersonaScreen {...params} />
     </Layout>
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentType } from 'react';
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { useLocalize } from '@/i18n/use-localize';
@@ -26,30 +26,28 @@ import { BannedVeil, useIsBanned } from './character-face';
 import { openEntry, type BarEntry } from './session/bar-entries';
 import { useChat, useChatPage } from './session/use-chat';
 
-export const BAR_HEIGHT = 270;
+const BAR_HEIGHT = 270;
 const ITEM_SIZE = 62;
 const GAP = 20;
 const COLUMN_COUNT = 4;
-const PADDING_LEFT =
-  (Dimensions.get('window').width - COLUMN_COUNT * ITEM_SIZE - (COLUMN_COUNT - 1) * GAP) / 2;
 
 /** Quick taps in a row open the last one only. */
 const LAST_TAP_MS = 300;
 
-const ICONS: Record<BarEntry, [ComponentType<IconProps>, size: number]> = {
-  photo: [Icon323, 30],
-  innerThought: [Icon324, 30],
-  dream: [Icon398, 40],
-  chatHistory: [Icon326, 30],
-  diary: [Icon341, 26],
-  phone: [Icon343, 26],
-  memory: [Icon346, 26],
-  forum: [Icon360, 40],
-  favorites: [Icon325, 30],
+const ICONS: Record<BarEntry, ComponentType<IconProps>> = {
+  photo: Icon323,
+  innerThought: Icon324,
+  dream: Icon398,
+  chatHistory: Icon326,
+  diary: Icon341,
+  phone: Icon343,
+  memory: Icon346,
+  forum: Icon360,
+  favorites: Icon325,
 };
 
-const OPENING = { duration: 250, easing: Easing.bezier(0.33, 0.01, 0.44, 1) };
-const CLOSING = { duration: 250, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
+export const OPENING = { duration: 250, easing: Easing.bezier(0.33, 0.01, 0.44, 1) };
+export const CLOSING = { duration: 250, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
 
 /** What can be done together besides talking. Takes the keyboard's place. */
 export function ActionBar() {
@@ -88,27 +86,26 @@ export function ActionBar() {
 }
 
 function Tile({ entry, label, onPress }: { entry: BarEntry; label: string; onPress: () => void }) {
-  const { theme, isDarkTheme } = useTheme();
+  const { theme } = useTheme();
   const isBanned = useIsBanned();
   const hasDot = useChatPage(
     ({ diaryDots, isDiaryNew, isDreamNew }) =>
       (entry === 'diary' && (diaryDots > 0 || isDiaryNew)) || (entry === 'dream' && isDreamNew),
   );
-  const [Icon, size] = ICONS[entry];
-  const shadow = `0 2px 8px rgba(147,147,147,${isDarkTheme ? 0.06 : 0.25})`;
+  const Icon = ICONS[entry];
   return (
     <Press accessibilityLabel={label} onPress={onPress} style={styles.tile}>
-      <View style={[styles.square, { backgroundColor: theme.colors.card, boxShadow: shadow }]}>
-        <Icon width={size} height={size} color={theme.colors.brand} />
+      <View style={[styles.square, { backgroundColor: theme.colors.soft }]}>
+        <Icon width={30} height={30} color={theme.colors.brand} />
         {isBanned && <BannedVeil radius={12} />}
         {hasDot && <RedDot dotStyle={styles.dot} />}
       </View>
       <Font
-        numberOfLines={1}
+        numberOfLines={2}
         style={[
           theme.fontWeight.semibold,
           styles.label,
-          { color: isBanned ? theme.colors.faint : theme.colors.text },
+          { color: isBanned ? theme.colors.muted : theme.colors.text },
         ]}
       >
         {label}
@@ -122,13 +119,13 @@ const styles = StyleSheet.create({
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: GAP,
     rowGap: 10,
-    paddingTop: 15,
-    paddingBottom: 15,
-    paddingLeft: PADDING_LEFT,
+    paddingVertical: 15,
+    width: COLUMN_COUNT * (ITEM_SIZE + GAP),
+    alignSelf: 'center',
   },
-  tile: { width: ITEM_SIZE, alignItems: 'center', gap: 10 },
+  // A label may be wider than its square: the gap belongs to the tile.
+  tile: { width: ITEM_SIZE + GAP, alignItems: 'center', gap: 8 },
   square: {
     width: ITEM_SIZE,
     height: ITEM_SIZE,
@@ -136,7 +133,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Longer than its tile in some languages, and there is room between two of them.
-  label: { width: ITEM_SIZE + GAP - 2, textAlign: 'center' },
+  label: { textAlign: 'center' },
   dot: { top: -2, right: -2 },
 });

@@ -19,7 +19,7 @@ export function ChatFooter() {
   const { bottom } = useSafeAreaInsets();
   const isBanned = useIsBanned();
   return (
-    <View style={{ backgroundColor: theme.colors.page, paddingBottom: bottom }}>
+    <View style={[styles.footer, { backgroundColor: theme.colors.card, paddingBottom: bottom }]}>
       {isBanned && <BannedStrip />}
       <Composer />
       <ActionBar />
@@ -49,6 +49,7 @@ function BannedStrip() {
 }
 
 const styles = StyleSheet.create({
+  footer: { boxShadow: '0 -1px 8px rgba(44,33,38,0.06)' },
   strip: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 15 },
   notice: { flex: 1 },
 });

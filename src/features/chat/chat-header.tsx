@@ -30,9 +30,15 @@ export function ChatHeader({ onBack }: { onBack: () => void }) {
   const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
   const isSelecting = useAppSelector(({ chat }) => chat.isCheckMode);
-  const hasAffinity = useAppSelector(({ chat }) => chat.enableAffinity === true);
+  const hasStrip = useAppSelector(({ chat }) => chat.enableAffinity === true && !chat.isCheckMode);
   return (
-    <View style={[styles.header, { paddingTop: top, backgroundColor: theme.colors.card }]}>
+    <View
+      style={[
+        styles.header,
+        hasStrip && styles.rounded,
+        { paddingTop: top, backgroundColor: theme.colors.card },
+      ]}
+    >
       {isSelecting ? (
         <SelectionHeader />
       ) : (
@@ -46,7 +52,7 @@ export function ChatHeader({ onBack }: { onBack: () => void }) {
           <MoreButton />
         </View>
       )}
-      {hasAffinity && !isSelecting && <AffinityStrip />}
+      {hasStrip && <AffinityStrip />}
     </View>
   );
 }
@@ -54,7 +60,7 @@ export function ChatHeader({ onBack }: { onBack: () => void }) {
 function CharacterName() {
   const { theme } = useTheme();
   const name = useAppSelector(({ role }) => role.roleInfo?.role_name);
-  const color = useIsBanned() ? theme.colors.faint : theme.colors.text;
+  const color = useIsBanned() ? theme.colors.muted : theme.colors.text;
   return (
     <Press onPress={toRole} style={styles.character}>
       <CharacterFace size={34} />
@@ -138,7 +144,8 @@ function MoreButton() {
 }
 
 const styles = StyleSheet.create({
-  header: { zIndex: 2 },
+  header: { zIndex: 2, boxShadow: '0 1px 8px rgba(44,33,38,0.08)' },
+  rounded: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
   row: { height: NAVIGATION_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: 4 },
   character: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   name: { flexShrink: 1 },

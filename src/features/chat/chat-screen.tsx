@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useAppSelector } from '@/state/hooks';
 import { LoadFailed } from '@/ui/load-failed';
+import { Loading } from '@/ui/loading';
 
 import { ChatBackground } from './chat-background';
 import { ChatFooter } from './chat-footer';
@@ -22,16 +24,30 @@ export function ChatScreen(params: ChatParams) {
   useOpenPage(session, params);
   return (
     <ChatContext value={session}>
-      <View style={styles.page}>
-        <ChatBackground />
-        <ChatHeader onBack={() => leaveChat(params)} />
-        <KeyboardAvoidingView behavior="translate-with-padding" style={styles.body}>
-          <Conversation />
-          <Footer />
-        </KeyboardAvoidingView>
-        <ChatPopups />
-      </View>
+      <Page onBack={() => leaveChat(params)} />
     </ChatContext>
+  );
+}
+
+function Page({ onBack }: { onBack: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const isOwner = useChatPage((page) => page.isOwner);
+  if (!isOwner) return <Loading visible />;
+  return (
+    <View style={styles.fill}>
+      <ChatBackground />
+      <ChatHeader onBack={onBack} />
+      {/* The keyboard covers the system's bar, so the footer's room for that bar goes under it. */}
+      <KeyboardAvoidingView
+        behavior="translate-with-padding"
+        keyboardVerticalOffset={-bottom}
+        style={styles.fill}
+      >
+        <Conversation />
+        <Footer />
+      </KeyboardAvoidingView>
+      <ChatPopups />
+    </View>
   );
 }
 
@@ -39,7 +55,7 @@ function Conversation() {
   const chat = useChat();
   const hasFailed = useChatPage((page) => page.loadFailed);
   return (
-    <View style={styles.body}>
+    <View style={styles.fill}>
       {hasFailed ? <LoadFailed onRetry={() => chat.fetchData()} /> : <MessageList />}
     </View>
   );
@@ -52,4 +68,4 @@ function Footer() {
   return isVisible && <ChatFooter />;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, body: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

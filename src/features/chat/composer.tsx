@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { triggerEvent } from '@/core/analytics';
 import { CHATACTION_CLICK } from '@/core/event-names';
@@ -9,91 +10,53 @@ import { Icon321, Icon322 } from '@/icons/icon-set';
 import { GROWS, KEEPS_FOCUS } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
+import { useCaret, type CaretProps } from '@/ui/use-caret';
 
+import { CLOSING, OPENING } from './action-bar';
+import { ActionMarker, withActionMarks } from './action-marker';
 import { BannedVeil, useIsBanned } from './character-face';
 import { PhotoPreview } from './photo-preview';
 import { toggleActionBar } from './session/bar-entries';
 import { sayBanned } from './session/refusals';
 import { useChat, useChatPage } from './session/use-chat';
 
-/** The keyboard takes this long to come. */
+/** The keyboard takes this long to come or go. */
 const KEYBOARD_MS = 167;
-/** A caret that is set sooner is moved again by the new text. */
-const CARET_MS = 120;
-
-interface Caret {
-  start: number;
-  end: number;
-}
 
 /** Where the next message is written. */
 export function Composer() {
-  const { theme } = useTheme();
   const chat = useChat();
+  const { bottom } = useSafeAreaInsets();
   const [isFocused, setFocused] = useState(false);
-  const caret = useRef<Caret>({ start: 0, end: 0 });
-  /** Set for one moment, to move the caret; afterwards it belongs to the user again. */
-  const [forced, setForced] = useState<Caret>();
+  const caret = useCaret(chat.focusInput);
   const isBarOpen = useChatPage((page) => page.barOpen);
 
-  /** Puts the marks of an action around the caret: what is typed next is something done, not said. */
   const onInputAction = () => {
     void triggerEvent(CHATACTION_CLICK);
-    const { inputText } = chat.page;
-    const { start, end } = caret.current;
-    chat.setPage({ inputText: `${inputText.slice(0, start)}**${inputText.slice(end)}` });
-    setTimeout(
-      () =>
-        requestAnimationFrame(() => {
-          caret.current = { start: start + 1, end: start + 1 };
-          setForced(caret.current);
-          chat.focusInput();
-        }),
-      CARET_MS,
-    );
+    chat.setPage({ inputText: withActionMarks(chat.page.inputText, caret) });
   };
 
+  // The footer keeps clear of the system's bar, which counts toward the room under a resting row.
+  const gap = isFocused || isBarOpen ? 15 : Math.max(15, 45 - bottom);
   return (
-    <View style={{ paddingBottom: isFocused || isBarOpen ? 15 : 45 }}>
-      {isFocused && <ActionMarker onPress={onInputAction} />}
+    <View style={{ paddingBottom: gap }}>
+      {isFocused && <ActionMarker onPress={onInputAction} style={styles.marker} />}
       <PhotoPreview />
       <View style={styles.row}>
         <PlusButton />
         <InputBox
-          selection={forced}
-          onCaret={(now) => {
-            caret.current = now;
-            setForced(undefined);
-          }}
+          isFocused={isFocused}
+          caret={caret.props}
           onFocused={(focused) => {
             setFocused(focused);
-            if (!focused) return;
-            chat.setPage({ barOpen: false });
+            if (focused) chat.setPage({ barOpen: false });
             chat.scrollToEnd(KEYBOARD_MS);
           }}
         />
       </View>
     </View>
-  );
-}
-
-function ActionMarker({ onPress }: { onPress: () => void }) {
-  const { theme } = useTheme();
-  const localize = useLocalize();
-  return (
-    <Press
-      {...KEEPS_FOCUS}
-      hitSlop={8}
-      onPress={onPress}
-      style={[styles.marker, { backgroundColor: theme.colors.soft }]}
-    >
-      <Font style={[theme.fontWeight.italic, { color: theme.colors.muted }]}>
-        {`*${localize('chat.action.label')}*`}
-      </Font>
-    </Press>
   );
 }
 
@@ -103,10 +66,12 @@ function PlusButton() {
   const isOpen = useChatPage((page) => page.barOpen);
   const hasDot = useChatPage((page) => page.diaryDots > 0 || page.isDiaryNew || page.isDreamNew);
   const turned = useAnimatedStyle(() => ({
-    transform: [{ rotate: withTiming(isOpen ? '45deg' : '0deg', { duration: 280 }) }],
+    transform: [
+      { rotate: isOpen ? withTiming('45deg', { ...OPENING, duration: 280 }) : withTiming('0deg', CLOSING) },
+    ],
   }));
   return (
-    <IconButton label="More to do" onPress={() => toggleActionBar(chat)}>
+    <IconButton label="More to do" {...KEEPS_FOCUS} onPress={() => toggleActionBar(chat)}>
       <Animated.View style={turned}>
         <Icon322 width={22} height={22} color={theme.colors.brand} />
       </Animated.View>
@@ -116,32 +81,32 @@ function PlusButton() {
 }
 
 interface InputBoxProps {
-  selection: Caret | undefined;
-  onCaret: (caret: Caret) => void;
+  isFocused: boolean;
+  caret: CaretProps;
   onFocused: (isFocused: boolean) => void;
 }
 
-function InputBox({ selection, onCaret, onFocused }: InputBoxProps) {
+function InputBox({ isFocused, caret, onFocused }: InputBoxProps) {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const chat = useChat();
+  const { attachInput, setPage, sendMessageSync } = useChat();
   const text = useChatPage((page) => page.inputText);
   const isBanned = useIsBanned();
-  const { brand, field, muted } = theme.colors;
+  const { brand, brandFill, onBrand, brandSoft, field, line, muted } = theme.colors;
+  const hasText = Boolean(text.trim());
   return (
-    <View style={[styles.box, { borderColor: brand, backgroundColor: field }]}>
+    <View style={[styles.box, { borderColor: isFocused ? brand : line, backgroundColor: field }]}>
       <TextInput
-        ref={chat.attachInput}
+        ref={attachInput}
         multiline
         editable={!isBanned}
         allowFontScaling={false}
         value={text}
-        selection={selection}
+        {...caret}
         placeholder={localize('chat.input.placeholder1')}
         placeholderTextColor={muted}
-        selectionColor={brand}
-        onChangeText={(inputText) => chat.setPage({ inputText })}
-        onSelectionChange={({ nativeEvent }) => onCaret(nativeEvent.selection)}
+        cursorColor={brand}
+        onChangeText={(inputText) => setPage({ inputText })}
         onFocus={() => onFocused(true)}
         onBlur={() => onFocused(false)}
         style={[
@@ -152,8 +117,10 @@ function InputBox({ selection, onCaret, onFocused }: InputBoxProps) {
           GROWS as TextStyle,
         ]}
       />
-      <IconButton label="Send" {...KEEPS_FOCUS} onPress={() => chat.sendMessageSync()}>
-        <Icon321 width={19} height={18} color={brand} />
+      <IconButton label="Send" {...KEEPS_FOCUS} onPress={() => sendMessageSync()}>
+        <View style={[styles.send, { backgroundColor: hasText ? brandFill : brandSoft }]}>
+          <Icon321 width={19} height={18} color={hasText ? onBrand : brand} />
+        </View>
       </IconButton>
       {isBanned && (
         <Press
@@ -161,7 +128,7 @@ function InputBox({ selection, onCaret, onFocused }: InputBoxProps) {
           onPress={sayBanned}
           style={StyleSheet.absoluteFill}
         >
-          <BannedVeil radius={17} />
+          <BannedVeil radius={14} />
         </Press>
       )}
     </View>
@@ -180,19 +147,13 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
-    minHeight: 42,
+    minHeight: 44,
     maxHeight: 78,
-    paddingVertical: 11,
+    paddingVertical: 12,
     paddingLeft: 14,
     textAlignVertical: 'center',
   },
-  marker: {
-    alignSelf: 'flex-start',
-    marginTop: 8,
-    marginLeft: 15,
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 10,
-  },
+  send: { width: 34, height: 34, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  marker: { marginTop: 8, marginLeft: 15 },
   dot: { top: 8, right: 8 },
 });

@@ -10,7 +10,7 @@ import { useChat, useChatPage } from './session/use-chat';
 
 /** All loaded messages, oldest first. Nothing is recycled: a playing clip goes on playing out of sight. */
 export function MessageList() {
-  const { attach, onDrawn, onGrown, onScroll } = useChat().list;
+  const { attach, onDrawn, onGrown, onScroll, stay } = useChat().list;
   const messages = useAppSelector(({ chat }) => chat.chatLists);
   const isComplete = useChatPage((page) => page.historyComplete);
   useLayoutEffect(onDrawn, [onDrawn, messages, isComplete]);
@@ -24,6 +24,10 @@ export function MessageList() {
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={200}
       onScroll={onScroll}
+      onScrollBeginDrag={stay}
+      // The throttle can swallow the last move, the one that reaches the top.
+      onScrollEndDrag={onScroll}
+      onMomentumScrollEnd={onScroll}
       onContentSizeChange={onGrown}
       onLayout={onGrown}
     >

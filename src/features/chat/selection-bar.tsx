@@ -38,14 +38,20 @@ export function SelectionBar() {
       Icon: Icon337,
       size: 22,
       isLit: fitsPoster,
-      run: () => onDownload(chat, isDarkTheme),
+      run: () => runOnce(() => onDownload(chat, isDarkTheme)),
     },
-    { label: 'Share', Icon: Icon338, size: 25, isLit: fitsPoster, run: () => onShare(chat, isDarkTheme) },
+    {
+      label: 'Share',
+      Icon: Icon338,
+      size: 25,
+      isLit: fitsPoster,
+      run: () => runOnce(() => onShare(chat, isDarkTheme)),
+    },
   ];
   return (
     <View style={[styles.bar, { paddingBottom: bottom + 15, backgroundColor: theme.colors.card }]}>
       {actions.map(({ label, Icon, size, isLit, run }) => (
-        <IconButton key={label} label={label} onPress={() => runOnce(run)} style={styles.button}>
+        <IconButton key={label} label={label} onPress={run} style={styles.button}>
           <Icon width={size} height={size} color={isLit ? theme.colors.brand : theme.colors.muted} />
         </IconButton>
       ))}

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import type { ChatMessage } from '@/core/chat-lists';
 
 import { MessageCharItem } from './message-char-item';
+import { MessageCheck } from './message-check';
 import { MessageLoadingItem } from './message-loading-item';
 import { MessageUserItem } from './message-user-item';
 
@@ -11,5 +12,5 @@ export const MessageCard = memo(function MessageCard({ item }: { item: ChatMessa
   if (item.role === 'user') return <MessageUserItem item={item} />;
   if (item.role === 'char')
     return item.__isLoading ? <MessageLoadingItem /> : <MessageCharItem item={item} />;
-  return null;
+  return item.role === 'check' ? <MessageCheck /> : null;
 });

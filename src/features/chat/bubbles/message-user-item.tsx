@@ -1,39 +1,63 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ChatMessage } from '@/core/chat-lists';
+import { openPage } from '@/core/navigation';
 import { Icon63 } from '@/icons/icon-set';
+import { updateImageUrl, updateShowPreviewImage } from '@/state/chat';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Press } from '@/ui/press';
 
 import { useChat } from '../session/use-chat';
-import { ChatHtml } from './chat-html';
+import { toPersona } from '../to-persona';
+import { Face } from './bubble';
+import { MessageRow } from './message-row';
+import { MessagePicture, UserBubble } from './user-bubble';
 
+function showPicture(uri = '') {
+  store.dispatch(updateImageUrl([{ uri }]));
+  store.dispatch(updateShowPreviewImage(true));
+}
+
+/** Whom the user plays in the open conversation. */
+export function PersonaFace({ size }: { size?: number }) {
+  const address = useAppSelector(({ chat }) => chat.currentPersona?.persona_avatar_full);
+  return <Face address={address} size={size} />;
+}
+
+/** A message of the user in the open chat. */
 export function MessageUserItem({ item }: { item: ChatMessage }) {
   const { theme } = useTheme();
   const chat = useChat();
-  const shown = item.content_list?.[item.page ?? 0];
   return (
-    <View style={styles.row}>
-      {item.__error && (
-        <Press accessibilityLabel="Send again" onPress={() => chat.sendMessageSync(item)}>
-          <Icon63 width={24} height={24} color={theme.colors.brand} />
-        </Press>
-      )}
-      <View style={[styles.bubble, { backgroundColor: theme.colors.brandSoft }]}>
-        <ChatHtml source={{ html: shown?.displayContent }} />
-      </View>
-    </View>
+    <MessageRow
+      item={item}
+      picture={<MessagePicture item={item} onPress={() => showPicture(item.image_url)} />}
+    >
+      <UserBubble
+        item={item}
+        onNotice={() => openPage('/policy')}
+        face={
+          <Press accessibilityLabel="Your persona" onPress={() => toPersona('avatar')}>
+            <PersonaFace />
+          </Press>
+        }
+        mark={
+          item.__error && (
+            <Press
+              accessibilityLabel="Send again"
+              hitSlop={10}
+              onPress={() => chat.sendMessageSync(item)}
+              style={[styles.retry, theme.background.background17]}
+            >
+              <Icon63 width={24} height={24} color={theme.colors.brand} />
+            </Press>
+          )
+        }
+      />
+    </MessageRow>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    alignItems: 'center',
-    gap: 5,
-    padding: 8,
-    paddingRight: 12,
-  },
-  bubble: { maxWidth: '80%', padding: 12, borderRadius: 10, borderBottomRightRadius: 0 },
-});
+const styles = StyleSheet.create({ retry: { marginRight: 5, borderRadius: 12 } });

@@ -1,3 +1,4 @@
+import { getTalkLists } from '@/actions/conversations';
 import { triggerEvent } from '@/core/analytics';
 import type { AskReply, SpecialDiary } from '@/core/api/chat-records';
 import {
@@ -10,12 +11,11 @@ import {
 } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { hideToast, showToast } from '@/core/toast';
-import { logFailure } from '@/platform/log';
 import { updatePopWindow } from '@/state/chat';
 import { store } from '@/state/store';
 
 import type { Binding } from './chat-session';
-import { getTalkLists } from './conversation-list';
+import { guarded } from './guarded';
 import { showAppScore } from './offers';
 
 /** Who the open character is, as events name it. */
@@ -24,7 +24,7 @@ export function aboutCharacter() {
   return { characterid: roleInfo?.id ?? '', charactername: roleInfo?.role_name ?? '' };
 }
 
-/** What follows a paid reply. None of it may make the reply look failed: the retry would pay again. */
+/** What follows a paid reply; each step for itself. */
 export function afterReply(data: AskReply | null, binding: Binding, { counts }: { counts: boolean }) {
   const character = aboutCharacter();
   const last = data?.chat_history?.at(-1);
@@ -39,13 +39,7 @@ export function afterReply(data: AskReply | null, binding: Binding, { counts }: 
     () => void getTalkLists(),
     () => data?.special_diary && announceDiary(data.special_diary, binding),
   ];
-  for (const step of steps) {
-    try {
-      step();
-    } catch (error) {
-      logFailure('After a reply', error);
-    }
-  }
+  steps.forEach(guarded);
 }
 
 /** The toast may be pressed when another conversation is open: it leads to the diary that it was made for. */

@@ -1,5 +1,6 @@
 import type { TextInput, View } from 'react-native';
 
+import { loadConversationsWith } from '@/actions/conversations';
 import { switchCharacter } from '@/actions/open-chat';
 import type { ChatMessage } from '@/core/chat-lists';
 import { sessionNumber } from '@/core/session';
@@ -16,6 +17,7 @@ import { store } from '@/state/store';
 import { beginAnew, loadConversation, loadOlder, updatePersona } from './history';
 import { ListPlace } from './list-place';
 import { newPage, type ChatPage } from './page-state';
+import { loadRole } from './opening';
 import { deleteBatchMsg, onTap, toCancleCheckMode } from './selection';
 import { sendMessage } from './send';
 import { continueReply, regenerateReply } from './variants';
@@ -23,11 +25,8 @@ import { continueReply, regenerateReply } from './variants';
 /** Chats stack up, but there is one conversation in the store: that of the page which was last in front. */
 let owner: ChatSession | null = null;
 
-/** The page that an event is meant for, also while other screens cover it. */
-export const openSession = () => owner;
-
 /** A reply came after its conversation was left. If that one is open again, it lacks the reply. */
-export function showLateReply(convId: string) {
+function showLateReply(convId: string) {
   const { chat } = store.getState();
   if (owner && chat.convId === convId && !chat.msgSendingLocked) void owner.fetchData(true);
 }
@@ -50,7 +49,8 @@ export class ChatSession {
 
   constructor(
     readonly roleId: string,
-    private convId = '',
+    /** The conversation that the page shows, or is about to. Empty: the latest one. */
+    public convId = '',
   ) {}
 
   setPage = (fields: Partial<ChatPage>) => {
@@ -63,28 +63,36 @@ export class ChatSession {
     return () => void this.listeners.delete(listener);
   };
 
+  /** A character's page can take the store too, by turning to a similar character. */
+  private holdsStore = () => owner === this && store.getState().role.roleInfo?.id === this.roleId;
+
   /** The page came to the front: unless it held the conversation all along, it loads its own. */
   enter = () => {
-    if (owner === this && store.getState().role.roleInfo?.id === this.roleId) return;
+    const { convId, loading } = store.getState().chat;
+    if (this.holdsStore() && (convId || loading)) return;
+    owner?.setPage({ isOwner: false });
     owner = this;
     switchCharacter({ ...this.character, id: this.roleId });
     store.dispatch(clearConversation());
     store.dispatch(updateConvId(this.convId));
+    this.setPage({ isOwner: true, isLoaded: false, historyComplete: false });
+    if (!store.getState().user.user) return;
     void this.fetchData();
+    void loadRole(this);
+    void loadConversationsWith(this.roleId);
   };
 
-  /** What the page needs to come back to its conversation after another character had the store. */
+  /** Name and picture are there at once when the page comes back after another character had the store. */
   remember = () => {
-    const { chat, role } = store.getState();
-    if (owner !== this || role.roleInfo?.id !== this.roleId) return;
-    this.character = role.roleInfo;
-    this.convId = chat.convId;
+    if (this.holdsStore()) this.character = store.getState().role.roleInfo;
   };
 
   leave = () => {
     this.visit++;
+    this.list.stay();
     if (owner !== this) return;
     owner = null;
+    this.setPage({ isOwner: false });
     store.dispatch(clearConversation());
   };
 
@@ -103,7 +111,7 @@ export class ChatSession {
     return {
       ...this.here(),
       isSignedIn,
-      isOpen: () => owner === this && visit === this.visit && isSignedIn(),
+      isOpen: () => this.holdsStore() && visit === this.visit && isSignedIn(),
     };
   }
 
@@ -123,9 +131,7 @@ export class ChatSession {
   toCancleCheckMode = toCancleCheckMode;
   deleteBatchMsg = () => deleteBatchMsg(this);
 
-  scrollToEnd = (delay = 300) => {
-    setTimeout(() => this.list.scrollToEnd(), delay);
-  };
+  scrollToEnd = (delay = 300) => this.list.scrollToEnd(delay);
 
   attachInput = (input: TextInput | null) => void (this.input = input);
   focusInput = () => this.input?.focus();

@@ -1,7 +1,7 @@
-import { changeMessages } from '@/actions/messages';
+import { markRead, reloadConversations } from '@/actions/conversations';
 import { getContextApi, newChatApi, resetConvApi } from '@/core/api/chat';
 import type { ContextReply, ConversationReply } from '@/core/api/chat-records';
-import { formChatLists } from '@/core/chat-lists';
+import { formChatLists, withOlder } from '@/core/chat-lists';
 import { CODES, ROLE_STATUS } from '@/core/codes';
 import { CHAT_PREFIX } from '@/core/storage-keys';
 import { showToast } from '@/core/toast';
@@ -26,54 +26,62 @@ import { updateRoleInfo } from '@/state/role';
 import { store } from '@/state/store';
 
 import { chooseAffinity } from './affinity-choice';
-import type { ChatSession } from './chat-session';
-import { markRead } from './conversation-list';
+import type { Binding, ChatSession } from './chat-session';
 import { countDiaryDots, readEntryDots } from './entry-dots';
+import { guarded } from './guarded';
 
-export const PAGE_SIZE = 20;
+const PAGE_SIZE = 20;
 
 const emptyMessage = { finalInput: '', updateMsgId: '', updateIdx: 0 } as const;
 
-/** The newest page of the open conversation. */
-export const newestPage = (session: ChatSession) =>
-  getContextApi({ ...session.here(), ...emptyMessage, limit: PAGE_SIZE });
+/** One page of a conversation: the newest, or the one before a message. */
+export const readHistory = ({ userId, roleId, convId }: Binding, older?: { before_msg_id: string | null }) =>
+  getContextApi({ userId, roleId, convId, ...emptyMessage, limit: PAGE_SIZE, ...older });
 
 /** Without `silent` the loading layer covers the page meanwhile. */
 export async function loadConversation(session: ChatSession, silent: boolean) {
-  if (!store.getState().user.user) return;
-  const { isOpen } = session.bind({ anew: true });
-  session.setPage({ loadFailed: false });
+  const binding = session.bind({ anew: true });
+  if (binding.convId !== session.convId) {
+    // Should the load fail, the messages of the last conversation must not pass for this one's.
+    session.convId = binding.convId;
+    session.setPage({ isLoaded: false });
+    store.dispatch(updateChatLists([]));
+  }
   if (!silent) store.dispatch(updateLoading(true));
   readEntryDots(session);
   store.dispatch(updateMsgSendingLocked(false));
 
-  const { code, data } = await newestPage(session);
-  if (!isOpen()) return;
-  if (code === 0 && data) showContext(session, data);
-  else if (code === CODES.un_dialog) {
+  const { code, data } = await readHistory(binding);
+  if (!binding.isOpen()) return;
+  if (code === 0 && data) guarded(() => showContext(session, data, silent));
+  if (code === CODES.un_dialog) {
     refusePrivate();
     store.dispatch(updateRoleInfo({ role_status: ROLE_STATUS.deleted }));
-  } else session.setPage({ loadFailed: !store.getState().chat.chatLists.length });
+  }
+  session.setPage({ loadFailed: !session.page.isLoaded && code !== CODES.un_dialog });
   store.dispatch(updateLoading(false));
 }
 
 const refusePrivate = () => showToast({ type: 'chatToast', text1: localize('chat.privateChatToast') });
 
-function showContext(session: ChatSession, data: ContextReply) {
+function showContext(session: ChatSession, data: ContextReply, silent: boolean) {
   showConversation(session, data);
   store.dispatch(updatePinChat(data.pin_chat ?? false));
   store.dispatch(updateEnableVoice(data.enable_voice ?? false));
   store.dispatch(updateShowVoiceEntry(data.voice_id ?? null));
   markRead(data.conv_id);
   const draft = storage.get(CHAT_PREFIX + data.conv_id);
-  if (!draft) return;
+  // Nobody asked for a silent load: what is being typed stays.
+  if (!draft || (silent && session.page.inputText)) return;
   session.setPage({ inputText: draft });
   setTimeout(() => session.focusInput(), 16.7);
 }
 
 function showConversation(session: ChatSession, data: ConversationReply) {
   const history = formChatLists(data.chat_history) ?? [];
-  session.setPage({ historyComplete: history.length < PAGE_SIZE });
+  session.convId = data.conv_id;
+  session.setPage({ isLoaded: true, loadFailed: false, historyComplete: history.length < PAGE_SIZE });
+  if (history.length) session.setPage({ firstLoadDone: true });
   session.list.holdEnd();
   store.dispatch(updateConvId(data.conv_id));
   store.dispatch(updateChatLists(history));
@@ -86,23 +94,23 @@ function showConversation(session: ChatSession, data: ConversationReply) {
 
 /** The page before the oldest message. The list keeps what is on screen in its place. */
 export async function loadOlder(session: ChatSession) {
-  if (session.isLoadingOlder) return;
+  const { chatLists, loading } = store.getState().chat;
+  if (session.isLoadingOlder || loading || !session.page.isLoaded) return;
   session.isLoadingOlder = true;
-  const { isOpen } = session.bind();
-  const before = store.getState().chat.chatLists[0]?.msg_id ?? null;
-  const { code, data } = await getContextApi({
-    ...session.here(),
-    ...emptyMessage,
-    limit: PAGE_SIZE,
-    before_msg_id: before,
-  });
+  const binding = session.bind();
+  const before = chatLists[0]?.msg_id ?? null;
+  const { code, data } = await readHistory(binding, { before_msg_id: before });
   session.isLoadingOlder = false;
-  if (code !== 0 || !data || !isOpen()) return;
+  if (code !== 0 || !data || !binding.isOpen()) return;
 
-  const older = formChatLists(data.chat_history) ?? [];
+  const page = formChatLists(data.chat_history) ?? [];
+  const shown = store.getState().chat.chatLists;
+  const all = data.request_msg_id === before ? withOlder(shown, page) : shown;
+  const historyComplete = session.page.historyComplete || page.length < PAGE_SIZE;
+  if (all === shown && historyComplete === session.page.historyComplete) return;
   session.list.holdPlace();
-  if (older.length < PAGE_SIZE) session.setPage({ historyComplete: true });
-  if (data.request_msg_id === before && older.length) changeMessages((messages) => [...older, ...messages]);
+  session.setPage({ historyComplete });
+  store.dispatch(updateChatLists(all));
 }
 
 /** Another conversation with the same character, or the same one from its beginning. */
@@ -120,14 +128,15 @@ export async function beginAnew(session: ChatSession, how: 'new' | 'reset') {
   const { code, data } = await (how === 'new'
     ? newChatApi({ userId: here.userId, roleId: here.roleId })
     : resetConvApi({ ...here, ...emptyMessage }));
+  if (code === 0) void reloadConversations(here.roleId);
   if (!isOpen()) return;
-  if (code === 0 && data) showConversation(session, data);
+  if (code === 0 && data) guarded(() => showConversation(session, data));
   else if (code === CODES.un_dialog) refusePrivate();
   store.dispatch(updateLoading(false));
 }
 
 export async function updatePersona(session: ChatSession) {
-  const { isOpen } = session.bind();
-  const { code, data } = await newestPage(session);
-  if (code === 0 && isOpen()) store.dispatch(updateCurrentPersona(data?.persona_info ?? null));
+  const binding = session.bind();
+  const { code, data } = await readHistory(binding);
+  if (code === 0 && binding.isOpen()) store.dispatch(updateCurrentPersona(data?.persona_info ?? null));
 }

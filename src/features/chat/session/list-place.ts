@@ -14,6 +14,7 @@ export class ListPlace {
   private offset = 0;
   /** The end stays in view while rows are added below. */
   private isHeld = true;
+  private timer: ReturnType<typeof setTimeout> | undefined;
   private putBack: (() => void) | undefined;
 
   constructor(private reachedTop: () => void) {}
@@ -21,20 +22,31 @@ export class ListPlace {
   attach = (list: ScrollView | null) => void (this.list = list);
 
   /** Before rows come below: the end will be in view with the frame that shows them. */
-  holdEnd = () => void (this.isHeld = true);
+  holdEnd = () => {
+    this.stay();
+    this.isHeld = true;
+  };
 
   /** Before rows come on top: what is on screen stays where it is. */
   holdPlace = () => void (this.putBack = holdPlace(this.list));
 
   /** Before a reply comes: it is read from its beginning, so the list moves on by a few lines only. */
   showReply = () => {
-    const from = this.offset;
+    if (!this.isHeld) return;
     this.isHeld = false;
     const lines = 3 * lineHeightOf(store.getState().chat.textSize);
-    setTimeout(() => this.list?.scrollTo({ y: from + 16 + lines, animated: true }), 300);
+    this.later(300, () => this.list?.scrollTo({ y: this.offset + 16 + lines, animated: true }));
   };
 
-  scrollToEnd = (animated = true) => this.list?.scrollToEnd({ animated });
+  scrollToEnd = (delay: number) => this.later(delay, () => this.list?.scrollToEnd({ animated: true }));
+
+  /** Drops a move that still waits. */
+  stay = () => clearTimeout(this.timer);
+
+  private later(delay: number, move: () => void) {
+    this.stay();
+    this.timer = setTimeout(move, delay);
+  }
 
   /** The new rows stand, but are not painted yet. */
   onDrawn = () => {
@@ -44,16 +56,19 @@ export class ListPlace {
   };
 
   onGrown = () => {
-    if (this.isHeld) this.scrollToEnd(false);
+    if (this.isHeld) this.list?.scrollToEnd({ animated: false });
   };
 
   onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     // A covered screen has no size in the browser, and no place either.
     if (!layoutMeasurement.height) return;
-    const isUpward = contentOffset.y < this.offset;
+    // The very top can only be reached from below, even when the throttle swallowed the way there.
+    const isUpward = contentOffset.y < this.offset || contentOffset.y <= 0;
     this.offset = contentOffset.y;
-    this.isHeld = contentSize.height - layoutMeasurement.height - contentOffset.y < NEAR_END;
+    // Rows that grew since the last move are no reason to let go of the end; only a move up is.
+    if (contentSize.height - layoutMeasurement.height - contentOffset.y < NEAR_END) this.isHeld = true;
+    else if (isUpward) this.isHeld = false;
     if (isUpward && contentOffset.y <= NEAR_TOP) this.reachedTop();
   };
 }

@@ -1,44 +1,42 @@
 import { refreshAppUser } from '@/actions/user';
-import type { AskReply } from '@/core/api/chat-records';
 import type { ChatMessage } from '@/core/chat-lists';
-import type { ApiResponse } from '@/core/endpoint';
-import { store } from '@/state/store';
+import { removeHTMLTags } from '@/core/text/display-html';
 
-import type { ChatSession } from './chat-session';
-import { newestPage } from './history';
+import type { Binding } from './chat-session';
+import { readHistory } from './history';
 import { isLocalId } from './local-messages';
 
 /**
- * Looks at the service for a message whose answer never arrived: one with the same text that this device does not
- * know yet, after the last one that stood before it. Gives what the lost answer would have said.
+ * A reply that got lost on the way may have been written, and paid, all the same. Lets `find` look for it in the
+ * stored history, which is not shown; with it comes the balance.
  */
-export async function findLostReply(
-  session: ChatSession,
-  sent: ChatMessage,
-): Promise<ApiResponse<AskReply> | undefined> {
-  const { isOpen } = session.bind();
-  const { code, data } = await newestPage(session);
-  if (code !== 0 || !isOpen()) return undefined;
+export async function lookForLost<Found>(
+  binding: Binding,
+  find: (history: ChatMessage[]) => Found | undefined,
+) {
+  if (!binding.isSignedIn()) return undefined;
+  const { data } = await readHistory(binding);
+  const found = find(data?.chat_history ?? []);
+  if (!found) return undefined;
+  void refreshAppUser();
+  return { found, total_score: data?.total_score };
+}
 
-  const shown = store.getState().chat.chatLists;
+/** The stored copy of a sent message, and its reply: same text, new to this device, after all that stood before. */
+export function storedAnswer(history: ChatMessage[], shown: ChatMessage[], sent: ChatMessage) {
   const known = new Set(shown.map(({ msg_id }) => msg_id));
-  const before = shown
-    .slice(
-      0,
-      shown.findIndex(({ msg_id }) => msg_id === sent.msg_id),
-    )
-    .findLast(({ msg_id }) => !isLocalId(msg_id));
-  const history = data?.chat_history ?? [];
-  const start = history.findIndex(
-    ({ msg_id, role, content }, index) =>
-      role === 'user' &&
-      content === sent.content &&
-      !known.has(msg_id) &&
-      index > history.findIndex((one) => one.msg_id === before?.msg_id),
+  const place = shown.findIndex(({ msg_id }) => msg_id === sent.msg_id);
+  const before = shown.slice(0, place).findLast(({ msg_id }) => !isLocalId(msg_id));
+  const later = history.slice(history.findIndex(({ msg_id }) => msg_id === before?.msg_id) + 1);
+  const start = later.findIndex(
+    ({ msg_id, role, content = '' }) =>
+      role === 'user' && !known.has(msg_id) && removeHTMLTags(content) === sent.content,
   );
-  const answer = history.slice(start, start + 2);
-  if (start < 0 || answer[1]?.role !== 'char') return undefined;
-  await refreshAppUser();
-  const kivo_num = store.getState().user.user?.messages;
-  return { code: 0, msg: '', data: { chat_history: answer, total_score: data?.total_score, kivo_num } };
+  return start >= 0 && later[start + 1]?.role === 'char' ? later.slice(start, start + 2) : undefined;
+}
+
+/** A reply at the very end that this device does not know. Unknown ones further up are older than those shown. */
+export function storedContinuation(history: ChatMessage[], shown: ChatMessage[]) {
+  const last = history.at(-1);
+  return last?.role === 'char' && !shown.some(({ msg_id }) => msg_id === last.msg_id) ? last : undefined;
 }

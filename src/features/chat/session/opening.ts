@@ -1,4 +1,4 @@
-import { setHearts } from '@/actions/user';
+import { currentUserId, setHearts } from '@/actions/user';
 import { getChooseModelListApi } from '@/core/api/chat';
 import { getRoleInfoApi } from '@/core/api/role';
 import { DEFAULT_TEXT_SIZE, getTextSizeKey } from '@/core/chat-text-size';
@@ -12,12 +12,12 @@ import { store } from '@/state/store';
 import type { ChatSession } from './chat-session';
 import { getCacheJumpPayMark } from './offers';
 
-const userId = () => store.getState().user.user?.id ?? '';
+export const storedTextSize = (userId: string) =>
+  Number(storage.get(getTextSizeKey(userId))) || DEFAULT_TEXT_SIZE;
 
 /** What the user chose or saw on this device. */
 export function readWishes() {
-  const textSize = Number(storage.get(getTextSizeKey(userId())));
-  store.dispatch(updateTextSize(textSize || DEFAULT_TEXT_SIZE));
+  store.dispatch(updateTextSize(storedTextSize(currentUserId())));
   store.dispatch(updateHadJumpPayOnChat(getCacheJumpPayMark()));
   void store.dispatch(updateTextSizeRedDot(storage.get(TEXT_SIZE_RED_DOT_KEY) === 'true'));
 }
@@ -25,7 +25,7 @@ export function readWishes() {
 /** The full record of the character; the screen that led here had only part of it. */
 export async function loadRole(session: ChatSession) {
   const { roleId } = session;
-  const { code, data } = await getRoleInfoApi({ userId: userId(), roleId });
+  const { code, data } = await getRoleInfoApi({ userId: currentUserId(), roleId });
   // Another character may be the current one by now.
   if (code === 0 && data && store.getState().role.roleInfo?.id === roleId)
     store.dispatch(updateRoleInfo(data as RoleInfo));
@@ -33,12 +33,14 @@ export async function loadRole(session: ChatSession) {
 
 /** The models that write replies. On the first visit the user is asked to choose. */
 export async function loadModels(session: ChatSession) {
-  const user = userId();
+  const user = currentUserId();
+  if (!user) return;
   const { code, data } = await getChooseModelListApi({ userId: user });
   if (code !== 0) return;
   session.setPage({ modelList: data?.data ?? [], currentModel: data?.currentModel ?? '' });
   setHearts(user, data?.messages ?? 0);
-  if (storage.get(CHAT_MODE_POPUP_SHOWN)) return;
+  // The one time must not be used up on a page that was left meanwhile.
+  if (!session.page.isOwner || storage.get(CHAT_MODE_POPUP_SHOWN)) return;
   storage.set(CHAT_MODE_POPUP_SHOWN, 'true');
   store.dispatch(updateShowChatModePopup(true));
 }

@@ -21,7 +21,7 @@ export function outcomeOf(asked: Asked, code: number): 'reload' | 'refused' | 'f
 /** The same in every language. */
 export const CHAT_FILTTER_CONFIG = { text: 'Unable to show potentially explicit content.' };
 
-const sayError = (text1: string) => showToast({ type: 'error', text1 });
+export const sayError = (text1: string) => showToast({ type: 'error', text1 });
 
 export const sayRefused = () => sayError(CHAT_FILTTER_CONFIG.text);
 

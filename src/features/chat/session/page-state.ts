@@ -3,6 +3,12 @@ import type { PickedImage } from '@/platform/image-picker';
 
 /** What a chat page knows besides the store; it ends with the page. */
 export interface ChatPage {
+  /** The conversation in the store is this page's. A page below another chat draws nothing of it. */
+  isOwner: boolean;
+  /** The conversation has arrived, and with it the persona. */
+  isLoaded: boolean;
+  /** Messages were shown once; stays so. */
+  firstLoadDone: boolean;
   inputText: string;
   /** The oldest message is loaded. */
   historyComplete: boolean;
@@ -31,6 +37,9 @@ export interface Photo {
 }
 
 export const newPage: ChatPage = {
+  isOwner: false,
+  isLoaded: false,
+  firstLoadDone: false,
   inputText: '',
   historyComplete: false,
   loadFailed: false,

@@ -28,10 +28,9 @@ export function pickPhoto(session: ChatSession): boolean {
 async function upload(session: ChatSession, image: PickedImage) {
   session.setPage({ photo: { image } });
   session.focusInput();
-  const storedPath = await uploadApi('chat_images', image).then(
-    ({ data }) => data.fullPath,
-    () => undefined,
-  );
+  const storedPath = await uploadApi('chat_images', image)
+    .then(({ data }) => data.fullPath)
+    .catch(() => undefined);
   // Another picture, picked meanwhile, has an upload of its own.
   if (session.page.photo?.image === image)
     session.setPage({ photo: storedPath ? { image, storedPath } : null });

@@ -9,7 +9,8 @@ import { localize } from '@/i18n/translator';
 import { store } from '@/state/store';
 
 import type { ChatSession } from './chat-session';
-import { checkedMessages, sayError, toCancleCheckMode } from './selection';
+import { sayError } from './outcome';
+import { checkedMessages, toCancleCheckMode } from './selection';
 
 export const FEWEST_FOR_POSTER = 3;
 export const MOST_FOR_POSTER = 20;
@@ -23,7 +24,7 @@ async function createPoster(isDarkTheme: boolean): Promise<string | undefined> {
   };
   const lists = checkedMessages().map((message) => ({ ...message, ...faces }));
   const { data } = await createPosterApi({ lists, type: 'chat-history', isDarkTheme });
-  return (data as { url?: string } | null)?.url;
+  return data?.url;
 }
 
 function hasRightCount(): boolean {

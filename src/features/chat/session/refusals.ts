@@ -14,8 +14,8 @@ export function isRefused(session: ChatSession): boolean {
   if (role.roleInfo?.role_status === ROLE_STATUS.banned) sayBanned();
   else if (!user.user) leaveToLogin();
   // Without a conversation nobody knows whether there is a persona. What was typed stays.
-  else if (!chat.convId && !chat.loading) void session.fetchData();
-  else if (chat.convId && !chat.currentPersona?.persona_id) openPage('/create-persona');
+  else if (!session.page.isLoaded) void (chat.loading || session.fetchData());
+  else if (!chat.currentPersona?.persona_id) openPage('/create-persona');
   else return false;
   return true;
 }

@@ -3,20 +3,18 @@ import { triggerEvent } from '@/core/analytics';
 import { deleteBatchMsgApi } from '@/core/api/chat';
 import { CHECK_STATUS, type ChatMessage } from '@/core/chat-lists';
 import { MULTISELECT_COLLECT, MULTISELECT_DELETE } from '@/core/event-names';
-import { showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { updateIsCheckChatList, updateShowBatchDeletePopup, updateShowCollectPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
 import type { ChatSession } from './chat-session';
 import { deleteMessages } from './delete-messages';
+import { sayError } from './outcome';
 
 const MOST = 99;
 
 /** Oldest first. */
 export const checkedMessages = () => store.getState().chat.chatLists.filter(({ checked }) => checked);
-
-export const sayError = (text1: string) => showToast({ type: 'error', text1 });
 
 /** Only what was delivered and may be shown can be selected. */
 export function onTap({ msg_id, __error, content_list, page, checked }: ChatMessage) {

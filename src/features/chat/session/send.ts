@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 
-import { changeMessages, patchMessage } from '@/actions/messages';
+import { changeMessages, patchMessage, removeMessage } from '@/actions/messages';
 import { setHearts } from '@/actions/user';
 import { askApi } from '@/core/api/chat';
 import type { AskReply } from '@/core/api/chat-records';
@@ -14,8 +14,9 @@ import { store } from '@/state/store';
 
 import { afterReply } from './after-reply';
 import type { Binding, ChatSession } from './chat-session';
+import { guarded } from './guarded';
 import { chosenVariant, ownMessage, typingMessage } from './local-messages';
-import { findLostReply } from './lost-reply';
+import { lookForLost, storedAnswer } from './lost-reply';
 import { showSubscriptionPopup } from './offers';
 import { outcomeOf, sayRefused, showMsgLimitOrToast } from './outcome';
 import { isBusy, isRefused } from './refusals';
@@ -42,12 +43,9 @@ export async function sendMessage(session: ChatSession, failed?: ChatMessage) {
   const chosen = chosenVariant(store.getState().chat.chatLists.findLast(({ role }) => role === 'char'));
   showSent(session, sent, Boolean(failed));
 
-  // An answer that got lost on the way may have been given, and paid, all the same.
-  const found = failed && (await findLostReply(session, sent.message));
-  if (found) return finish(session, sent, found, true);
-  const reply = await ask(sent, chosen);
-  const lost = reply.code === -1 ? await findLostReply(session, sent.message) : undefined;
-  finish(session, sent, lost ?? reply, Boolean(lost));
+  const { reply, isRecovered } = await deliver(sent, chosen, Boolean(failed));
+  if (reply.code === 0) answered(session, sent, reply.data, isRecovered);
+  else unanswered(session, sent, reply);
 }
 
 interface Sent {
@@ -59,6 +57,8 @@ interface Sent {
   binding: Binding;
 }
 
+type Chosen = ReturnType<typeof chosenVariant>;
+
 function showSent(session: ChatSession, { message, typing }: Sent, isRetry: boolean) {
   session.list.holdEnd();
   store.dispatch(updateMsgSendingLocked(true));
@@ -67,10 +67,23 @@ function showSent(session: ChatSession, { message, typing }: Sent, isRetry: bool
   Keyboard.dismiss();
 }
 
-const ask = (
-  { binding: { userId, roleId, convId }, text, message }: Sent,
-  chosen: ReturnType<typeof chosenVariant>,
-) =>
+/** Gets the message answered and pays once: an answer that was lost, now or at an earlier try, is fetched. */
+async function deliver(sent: Sent, chosen: Chosen, isRetry: boolean) {
+  const { binding, message } = sent;
+  const shown = store.getState().chat.chatLists;
+  const recover = async () => {
+    const lost = await lookForLost(binding, (history) => storedAnswer(history, shown, message));
+    const data: AskReply = { chat_history: lost?.found, total_score: lost?.total_score };
+    return lost && { reply: { code: 0, msg: '', data }, isRecovered: true };
+  };
+  const earlier = isRetry && (await recover());
+  if (earlier) return earlier;
+  const reply = await ask(sent, chosen);
+  if (reply.code === 0) setHearts(binding.userId, reply.data?.kivo_num ?? 0);
+  return (reply.code === -1 && (await recover())) || { reply, isRecovered: false };
+}
+
+const ask = ({ binding: { userId, roleId, convId }, text, message }: Sent, chosen: Chosen) =>
   askApi({
     ...{ userId, roleId, convId, finalInput: text, ...chosen },
     ...(message.__storedPath && {
@@ -81,36 +94,43 @@ const ask = (
     }),
   });
 
-/** Hearts and draft belong to the user and the conversation, wherever they are by now; messages to the open one. */
-function finish(session: ChatSession, sent: Sent, reply: ApiResponse<AskReply | null>, inPlace: boolean) {
-  const { binding, message, typing } = sent;
+/** The draft belongs to its conversation, wherever the user is by now; messages go to the open one only. */
+function answered(session: ChatSession, sent: Sent, data: AskReply | null, inPlace: boolean) {
+  const { binding } = sent;
   if (!binding.isSignedIn()) return;
-  const outcome = reply.code === 0 ? 'answered' : outcomeOf('send', reply.code);
-  const draft = CHAT_PREFIX + binding.convId;
-  if (outcome === 'failed') storage.set(draft, sent.text);
-  if (outcome === 'answered') {
-    storage.remove(draft);
-    setHearts(binding.userId, reply.data?.kivo_num ?? 0);
-  }
+  storage.remove(CHAT_PREFIX + binding.convId);
   if (!binding.isOpen()) return session.showLate(binding.convId);
 
   store.dispatch(updateMsgSendingLocked(false));
-  if (outcome === 'answered') {
-    session.list.showReply();
-    showAnswer(sent, reply.data, inPlace);
-    afterReply(reply.data, binding, { counts: !sent.isOffered });
-    return;
-  }
-  changeMessages((list) => list.filter(({ msg_id }) => msg_id !== typing.msg_id));
-  if (outcome === 'reload') return void session.fetchData(true);
-  patchMessage(message.msg_id, () => ({ __error: true }));
+  session.list.showReply();
+  const isShown = data?.chat_history?.length && guarded(() => showAnswer(sent, data, inPlace));
+  if (!isShown) reload(session, sent);
+  afterReply(data, binding, { counts: !sent.isOffered });
+}
+
+function unanswered(session: ChatSession, sent: Sent, reply: ApiResponse) {
+  const { binding } = sent;
+  if (!binding.isSignedIn()) return;
+  const outcome = outcomeOf('send', reply.code);
+  if (outcome === 'failed') storage.set(CHAT_PREFIX + binding.convId, sent.text);
+  if (!binding.isOpen()) return session.showLate(binding.convId);
+
+  if (outcome === 'reload') return reload(session, sent);
+  store.dispatch(updateMsgSendingLocked(false));
+  removeMessage(sent.typing.msg_id);
+  patchMessage(sent.message.msg_id, () => ({ __error: true }));
   if (outcome === 'refused') sayRefused();
   else showMsgLimitOrToast(reply);
 }
 
+function reload(session: ChatSession, { typing }: Sent) {
+  removeMessage(typing.msg_id);
+  void session.fetchData(true);
+}
+
 /** The service's copies take over: at the end, or where the message stands when they are of an earlier try. */
-function showAnswer({ message, typing }: Sent, data: AskReply | null, inPlace: boolean) {
-  const copies = (formChatLists(data?.chat_history, false, true) ?? []).map((copy) =>
+function showAnswer({ message, typing }: Sent, data: AskReply, inPlace: boolean) {
+  const copies = (formChatLists(data.chat_history, false, true) ?? []).map((copy) =>
     // The user's own picture goes on showing from the device.
     copy.role === 'user' && message.image_url ? { ...copy, local_image_url: message.image_url } : copy,
   );
@@ -121,5 +141,5 @@ function showAnswer({ message, typing }: Sent, data: AskReply | null, inPlace: b
       ? rest.flatMap((one) => (isSent(one) ? copies : one))
       : [...rest.filter((one) => !isSent(one)), ...copies];
   });
-  store.dispatch(updateTotalScore(data?.total_score ?? 0));
+  store.dispatch(updateTotalScore(data.total_score ?? 0));
 }

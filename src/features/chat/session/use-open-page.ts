@@ -1,18 +1,16 @@
 import { useFocusEffect } from 'expo-router';
 import { useNavigation } from 'expo-router/react-navigation';
-import { useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { loadConfiguration } from '@/actions/start';
 import { leaveToLogin } from '@/core/navigation';
-import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { usePageTrackContext } from '@/ui/layout';
 
-import { openSession, type ChatSession } from './chat-session';
-import { loadConversationsWith } from './conversation-list';
+import type { ChatSession } from './chat-session';
 import { listenToScreens } from './events';
 import { announceIdCard } from './id-card';
-import { loadModels, loadRole, readWishes } from './opening';
+import { loadModels, readWishes } from './opening';
 
 const LOGIN_MS = 1000;
 
@@ -31,17 +29,18 @@ export function useOpenPage(session: ChatSession, { showIdCard }: ChatParams) {
   const navigation = useNavigation();
   const { markPageLoadEnd } = usePageTrackContext();
 
-  useFocusEffect(() => {
-    session.enter();
-    return session.remember;
-  });
+  // Run again at a mere redrawing, it would take the store back from a chat that is just being opened.
+  useFocusEffect(
+    useCallback(() => {
+      session.enter();
+      return session.remember;
+    }, [session]),
+  );
 
   useEffect(() => {
     const stopListening = listenToScreens(session);
     readWishes();
-    void loadRole(session);
     void loadModels(session);
-    void loadConversationsWith(session.roleId);
     void loadConfiguration();
     const toLogin = setTimeout(() => {
       if (!store.getState().user.user && navigation.isFocused()) leaveToLogin();
@@ -54,18 +53,15 @@ export function useOpenPage(session: ChatSession, { showIdCard }: ChatParams) {
   }, [session, navigation]);
 
   // The address follows the conversation, or a reload would open the one before.
-  const convId = useAppSelector(({ chat }) => chat.convId);
+  const convId = useSyncExternalStore(session.subscribe, () => session.convId);
   useEffect(() => {
-    if (convId && openSession() === session) navigation.setParams({ convId } as never);
-  }, [convId, session, navigation]);
+    if (convId) navigation.setParams({ convId } as never);
+  }, [convId, navigation]);
 
-  const isShown = useAppSelector(({ chat }) => !chat.loading && !!chat.convId && chat.chatLists.length > 0);
-  useEffect(() => {
-    if (isShown) markPageLoadEnd?.();
-    // Its function is a new one at each drawing.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isShown]);
-  useEffect(() => {
-    if (isShown && (showIdCard === '1' || showIdCard === 'true')) return announceIdCard();
-  }, [isShown, showIdCard]);
+  const isShown = useSyncExternalStore(session.subscribe, () => session.page.firstLoadDone);
+  const onFirstShown = useEffectEvent(() => {
+    markPageLoadEnd?.();
+    return showIdCard === '1' || showIdCard === 'true' ? announceIdCard(session.roleId) : undefined;
+  });
+  useEffect(() => (isShown ? onFirstShown() : undefined), [isShown]);
 }

@@ -1,5 +1,5 @@
-import { changeMessages, patchMessage } from '@/actions/messages';
-import { refreshAppUser, setHearts } from '@/actions/user';
+import { changeMessages, patchMessage, removeMessage } from '@/actions/messages';
+import { setHearts } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { continueResponseApi, regenerateApi } from '@/core/api/chat';
 import { formChatLists, type ChatMessage } from '@/core/chat-lists';
@@ -10,11 +10,17 @@ import { store } from '@/state/store';
 
 import { aboutCharacter } from './after-reply';
 import type { Binding, ChatSession } from './chat-session';
-import { newestPage } from './history';
+import { guarded } from './guarded';
 import { chosenVariant, typingMessage } from './local-messages';
+import { lookForLost, storedContinuation } from './lost-reply';
 import { showAppScore, showSubscriptionPopup } from './offers';
 import { outcomeOf, showMsgLimitOrToast } from './outcome';
 import { isBusy, isRefused } from './refusals';
+
+const variantsOf = ({ content_list }: ChatMessage) => content_list?.length ?? 0;
+
+const replace = (old: ChatMessage, reply: ChatMessage) =>
+  changeMessages((list) => list.map((one) => (one.msg_id === old.msg_id ? reply : one)));
 
 /** One more way of saying the last reply. The typing dots take its place meanwhile. */
 export async function regenerateReply(session: ChatSession) {
@@ -22,15 +28,14 @@ export async function regenerateReply(session: ChatSession) {
   if (isRefused(session) || isBusy() || old?.role !== 'char') return;
   void triggerEvent(REGENERATE_CLICK, aboutCharacter());
   patchMessage(old.msg_id, () => ({ __isLoading: true }));
-  const variants = old.content_list?.length ?? 0;
 
   await extend(session, {
     asked: 'regenerate',
-    call: (here) => regenerateApi(here),
+    call: regenerateApi,
     newReply: (data) => (data?.content_list?.length ? data : undefined),
     lostReply: (history) =>
-      history.find(({ msg_id, content_list }) => msg_id === old.msg_id && content_list!.length > variants),
-    show: (reply) => patchMessage(old.msg_id, () => ({ ...reply, page: reply.content_list!.length - 1 })),
+      history.find((one) => one.msg_id === old.msg_id && variantsOf(one) > variantsOf(old)),
+    show: (reply) => replace(old, { ...reply, page: variantsOf(reply) - 1 }),
     undo: () => patchMessage(old.msg_id, () => ({ __isLoading: false })),
   });
 }
@@ -40,7 +45,7 @@ export async function continueReply(session: ChatSession, after: ChatMessage) {
   if (isRefused(session) || isBusy()) return;
   void triggerEvent(CONTINUE_CLICK, aboutCharacter());
   const typing = typingMessage();
-  const known = new Set(store.getState().chat.chatLists.map(({ msg_id }) => msg_id));
+  const shown = store.getState().chat.chatLists;
   changeMessages((list) => [...list, typing]);
   showSubscriptionPopup();
 
@@ -48,14 +53,11 @@ export async function continueReply(session: ChatSession, after: ChatMessage) {
     asked: 'continue',
     call: (here) => continueResponseApi({ ...here, ...chosenVariant(after) }),
     newReply: (data) => data?.chat_history?.[0],
-    lostReply: (history) => history.findLast(({ msg_id, role }) => role === 'char' && !known.has(msg_id)),
-    show: (reply) =>
-      changeMessages((list) =>
-        list.map((one) => (one.msg_id === typing.msg_id ? { ...reply, page: 0 } : one)),
-      ),
-    undo: () => changeMessages((list) => list.filter(({ msg_id }) => msg_id !== typing.msg_id)),
+    lostReply: (history) => storedContinuation(history, shown),
+    show: (reply) => replace(typing, { ...reply, page: 0 }),
+    undo: () => removeMessage(typing.msg_id),
   });
-  if (isAnswered) showAppScore();
+  if (isAnswered) guarded(showAppScore);
 }
 
 interface Extension<Data> {
@@ -73,32 +75,28 @@ async function extend<Data extends { kivo_num?: number }>(
   session: ChatSession,
   { asked, call, newReply, lostReply, show, undo }: Extension<Data>,
 ): Promise<boolean> {
-  const { isOpen, isSignedIn, ...here } = session.bind();
+  const binding = session.bind();
+  const { userId, roleId, convId } = binding;
   store.dispatch(updateMsgSendingLocked(true));
   session.list.holdEnd();
 
-  const reply = await call(here);
+  const reply = await call({ userId, roleId, convId });
   let message = reply.code === 0 ? newReply(reply.data) : undefined;
-  if (reply.code === 0) setHearts(here.userId, reply.data?.kivo_num ?? 0);
-  if (reply.code === -1 && isOpen()) {
-    message = lostReply((await newestPage(session)).data?.chat_history ?? []);
-    if (message) void refreshAppUser();
-  }
-  if (!isOpen()) {
-    if (isSignedIn()) session.showLate(here.convId);
+  if (message) setHearts(userId, reply.data?.kivo_num ?? 0);
+  if (reply.code === -1) message = (await lookForLost(binding, lostReply))?.found;
+  if (!binding.isOpen()) {
+    if (binding.isSignedIn()) session.showLate(convId);
     return false;
   }
 
   store.dispatch(updateMsgSendingLocked(false));
-  if (message) {
-    show({ ...formChatLists([message])![0]!, role: 'char', __isLoading: false });
+  if (message && guarded(() => show({ ...formChatLists([message])![0]!, role: 'char' }))) {
     const thought = message.content_list?.at(-1);
     if (thought?.inner_thought) void triggerEvent(INNERTHOUGHT_SHOW, { messageid: thought.msg_id });
-  } else {
-    undo();
-    if (outcomeOf(asked, reply.code) === 'reload') void session.fetchData(true);
-    else if (reply.code !== 0) showMsgLimitOrToast(reply);
+    return true;
   }
-  session.scrollToEnd();
-  return Boolean(message);
+  undo();
+  if (reply.code === 0 || outcomeOf(asked, reply.code) === 'reload') void session.fetchData(true);
+  else showMsgLimitOrToast(reply);
+  return false;
 }

@@ -1,0 +1,36 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useLocalize } from '@/i18n/use-localize';
+import { KEEPS_FOCUS } from '@/platform/keyboard';
+import { useTheme } from '@/theme/theme-provider';
+import { Font } from '@/ui/font';
+import { Press } from '@/ui/press';
+import type { useCaret } from '@/ui/use-caret';
+
+/** Puts the marks of an action around the caret: what is typed next is something done, not said. */
+export function withActionMarks(text: string, caret: ReturnType<typeof useCaret>): string {
+  const { start, end } = caret.read();
+  caret.moveTo(start + 1);
+  return `${text.slice(0, start)}**${text.slice(end)}`;
+}
+
+export function ActionMarker({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  return (
+    <Press
+      {...KEEPS_FOCUS}
+      hitSlop={8}
+      onPress={onPress}
+      style={[styles.marker, { backgroundColor: theme.colors.soft }, style]}
+    >
+      <Font style={[theme.fontWeight.italic, { color: theme.colors.muted }]}>
+        {`*${localize('chat.action.label')}*`}
+      </Font>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  marker: { alignSelf: 'flex-start', paddingHorizontal: 10, paddingVertical: 4, borderRadius: 10 },
+});

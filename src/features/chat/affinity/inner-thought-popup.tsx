@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { currentUserId } from '@/actions/user';
+import { triggerEvent } from '@/core/analytics';
+import { updateInnerThoughtApi } from '@/core/api/chat';
+import { appEvents } from '@/core/app-events';
+import type { ChatMessage } from '@/core/chat-lists';
+import { INNERTHOUGHT_EDIT } from '@/core/event-names';
+import { removeHTMLTags, transformHtml } from '@/core/text/display-html';
+import { useLocalize } from '@/i18n/use-localize';
+import { Icon224, Icon68 } from '@/icons/icon-set';
+import { updateActiveMessage, updateShowInnerThoughtPopup } from '@/state/chat';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
+import { useTheme } from '@/theme/theme-provider';
+import { IconButton } from '@/ui/button';
+import { Dialog } from '@/ui/dialog';
+import { Field } from '@/ui/field';
+import { Font } from '@/ui/font';
+import { Html } from '@/ui/html';
+import { useScreenFocused } from '@/ui/screen-focus';
+import { useFocusSoon } from '@/ui/use-focus-soon';
+
+import { FACE } from '../bubbles/bubble';
+import { shownPage, shownVariant } from '../bubbles/shown-variant';
+import { CancelConfirm } from '../cancel-confirm';
+import { CharacterFace } from '../character-face';
+
+interface InnerThoughtProps {
+  canEdit?: boolean;
+  /** Hears "default" at every close. */
+  onModeChange?: (mode: 'edit' | 'default') => void;
+}
+
+/** What the character thinks behind a reply; the user may rewrite it. Any screen with replies can hold one. */
+export function InnerThoughtPopup(props: InnerThoughtProps) {
+  const isFocused = useScreenFocused();
+  const message = useAppSelector(({ chat }) =>
+    chat.showPopups.showInnerThoughtPopup ? chat.activeMessage : null,
+  );
+  return message && isFocused && <Thought message={message} {...props} />;
+}
+
+function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & { message: ChatMessage }) {
+  const { theme } = useTheme();
+  const dispatch = useAppDispatch();
+  const [isEditing, setEditing] = useState(false);
+  const top = useWindowDimensions().height * 0.05;
+
+  const edit = () => {
+    setEditing(true);
+    onModeChange?.('edit');
+    void triggerEvent(INNERTHOUGHT_EDIT, { messageid: message.msg_id });
+  };
+  const close = () => {
+    // A late answer must not close what the user has opened since.
+    if (store.getState().chat.activeMessage !== message) return;
+    dispatch(updateActiveMessage(null));
+    dispatch(updateShowInnerThoughtPopup(false));
+    onModeChange?.('default');
+  };
+
+  return (
+    <Dialog visible onClose={close} boxStyle={[styles.box, { top }, isEditing && styles.high]}>
+      <Heading onClose={close} />
+      {isEditing ? (
+        <Rewriting message={message} onClose={close} />
+      ) : (
+        <>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.text}
+            style={[styles.sheet, theme.background.background16]}
+          >
+            <Html
+              source={{ html: transformHtml(shownVariant(message).inner_thought ?? '') }}
+              colors="theme"
+            />
+          </ScrollView>
+          {canEdit && (
+            <IconButton label="Rewrite" onPress={edit} style={styles.pencil}>
+              <Icon68 width={20} height={20} color={theme.colors.brand} />
+            </IconButton>
+          )}
+        </>
+      )}
+    </Dialog>
+  );
+}
+
+function Heading({ onClose }: { onClose: () => void }) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const name = useAppSelector(({ role }) => role.roleInfo?.role_name ?? '');
+  return (
+    <View style={styles.heading}>
+      <CharacterFace size={FACE} />
+      <Font
+        numberOfLines={2}
+        style={[styles.title, theme.font.font16, theme.fontWeight.semibold, theme.fontColor.color1]}
+      >
+        {`💭${name}${localize('chat.innerThought.label')}`}
+      </Font>
+      <IconButton label="Close" onPress={onClose} style={styles.close}>
+        <Icon224 width={10} height={10} color={theme.colors.text} />
+      </IconButton>
+    </View>
+  );
+}
+
+function Rewriting({ message, onClose }: { message: ChatMessage; onClose: () => void }) {
+  const [text, setText] = useState(shownVariant(message).inner_thought ?? '');
+  const field = useFocusSoon();
+
+  const updateInnerThought = async () => {
+    const edit = {
+      roleId: store.getState().role.roleInfo?.id ?? '',
+      userId: currentUserId(),
+      convId: message.conv_id ?? '',
+      editMsgId: message.msg_id,
+      editIdx: shownPage(message),
+      userInput: removeHTMLTags(text),
+    };
+    const { code } = await updateInnerThoughtApi(edit);
+    if (code !== 0) return;
+    onClose();
+    appEvents.emit('inner-thoughts-refresh', edit);
+  };
+
+  return (
+    <>
+      <Field
+        ref={field}
+        multiline
+        accessibilityLabel="Inner thought"
+        value={text}
+        onChangeText={setText}
+        style={styles.field}
+      />
+      <CancelConfirm onCancel={onClose} onConfirm={updateInnerThought} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexShrink: 1, paddingVertical: 16, borderRadius: 20 },
+  /** Clear of the keyboard. */
+  high: { marginBottom: 'auto' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  title: { flex: 1 },
+  close: { marginRight: -14 },
+  sheet: { minHeight: 200, maxHeight: 400, borderRadius: 15 },
+  text: { padding: 14 },
+  pencil: { alignSelf: 'flex-end', margin: -8 },
+  field: { height: 230, flexShrink: 1, borderRadius: 15, lineHeight: 21 },
+});

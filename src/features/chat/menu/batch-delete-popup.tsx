@@ -1,0 +1,30 @@
+import { useLocalize } from '@/i18n/use-localize';
+import { updateShowBatchDeletePopup } from '@/state/chat';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Dialog } from '@/ui/dialog';
+
+import { useChat } from '../session/use-chat';
+
+/** Asks before the selected messages go. */
+export function BatchDeletePopup() {
+  const localize = useLocalize();
+  const dispatch = useAppDispatch();
+  const { deleteBatchMsg } = useChat();
+  const visible = useAppSelector(({ chat }) => chat.showPopups.showBatchDeletePopup);
+  return (
+    <Dialog
+      visible={visible}
+      title={localize('chat.batchDeletePopup.title')}
+      buttons={[
+        {
+          title: localize('chat.batchDeletePopup.cancel'),
+          kind: 'quiet',
+          onPress: () => dispatch(updateShowBatchDeletePopup(false)),
+        },
+        { title: localize('chat.batchDeletePopup.confirm'), onPress: deleteBatchMsg },
+      ]}
+    >
+      {localize('chat.batchDeletePopup.content')}
+    </Dialog>
+  );
+}

@@ -1,0 +1,109 @@
+import { patchMessage } from '@/actions/messages';
+import { optimistic } from '@/actions/optimistic';
+import { triggerEvent } from '@/core/analytics';
+import { collectChatMessagesApi, deleteMsgApi, rewriteApi } from '@/core/api/chat';
+import type { ChatMessage } from '@/core/chat-lists';
+import { DELETE_CLICK, FAVORITEMESSAGE_CLICK, MULTISELECT_CLICK } from '@/core/event-names';
+import { openPage } from '@/core/navigation';
+import { removeHTMLTags, transformHtml } from '@/core/text/display-html';
+import { hideToast, sayFailed, showToast } from '@/core/toast';
+import { localize } from '@/i18n/translator';
+import { updateIsCheckChatList, updateShowCollectPopup } from '@/state/chat';
+import { store } from '@/state/store';
+
+import { shownPage, shownVariant, withVariant } from '../bubbles/shown-variant';
+import type { ChatSession } from '../session/chat-session';
+import { deleteMessages } from '../session/delete-messages';
+import { isLocalId } from '../session/local-messages';
+import { checkedMessages, toCancleCheckMode } from '../session/selection';
+
+const flipChecked = ({ msg_id }: ChatMessage) =>
+  patchMessage(msg_id, ({ checked }) => ({ checked: !checked }));
+
+export function handleMultiSelect(message: ChatMessage) {
+  void triggerEvent(MULTISELECT_CLICK);
+  flipChecked(message);
+  store.dispatch(updateIsCheckChatList(true));
+}
+
+export function handleAddFavorite(message: ChatMessage) {
+  void triggerEvent(FAVORITEMESSAGE_CLICK);
+  flipChecked(message);
+  store.dispatch(updateShowCollectPopup(true));
+}
+
+export function handleDelete(session: ChatSession, { msg_id }: ChatMessage) {
+  void triggerEvent(DELETE_CLICK);
+  return deleteMessages(session, [msg_id], () => deleteMsgApi({ ...session.here(), msgId: msg_id }));
+}
+
+/** Gives the shown variant another text. What was there comes back when the service does not take it. */
+export function rewrite(session: ChatSession, message: ChatMessage, content: string) {
+  const { msg_id, role, status, language } = message;
+  const { isOpen } = session.bind();
+  const page = shownPage(message);
+  const old = shownVariant(message);
+  const show = (text: Pick<typeof old, 'content' | 'displayContent'>, fields: Partial<ChatMessage>) =>
+    patchMessage(msg_id, (now) => ({ ...fields, content_list: withVariant(now, page, text) }));
+
+  return optimistic(
+    () =>
+      show(
+        { content, displayContent: transformHtml(content) },
+        { status: role === 'user' ? 'edited' : status, language: '' },
+      ),
+    () =>
+      rewriteApi({
+        ...session.here(),
+        rewriteMsgId: msg_id,
+        rewriteIdx: page,
+        userInput: removeHTMLTags(content),
+      }),
+    () =>
+      isOpen() && show({ content: old.content, displayContent: old.displayContent }, { status, language }),
+  );
+}
+
+export function closeCollectPopup() {
+  store.dispatch(updateShowCollectPopup(false));
+  toCancleCheckMode();
+}
+
+/** Saves the chosen messages under a title. After a failure the sheet stays, and the title with it. */
+export async function collect(session: ChatSession, title: string) {
+  if (!title) return showToast({ type: 'error', text1: localize('chat.collectDialog.titleError') });
+  const chosen = checkedMessages();
+  if (!chosen.length) return closeCollectPopup();
+  const stored = chosen.filter(({ msg_id }) => !isLocalId(msg_id));
+  const [first] = stored;
+  if (!first) return sayFailed();
+
+  const { chat, role } = store.getState();
+  const { isOpen } = session.bind();
+  const { code } = await collectChatMessagesApi({
+    ...session.here(),
+    msgIdList: stored.map(({ msg_id }) => msg_id),
+    title,
+    first_msg_content: first.content_list?.[0]?.content ?? '',
+    speaker_name:
+      (first.role === 'user' ? chat.currentPersona?.persona_name : role.roleInfo?.role_name) ?? '',
+  });
+  if (code !== 0) return sayFailed();
+  if (!isOpen()) return;
+  sayCollected();
+  session.scrollToEnd();
+  closeCollectPopup();
+}
+
+const sayCollected = () =>
+  showToast({
+    type: 'favoriteCheckToast',
+    text1: localize('chat.favoriteCheckLabel'),
+    props: {
+      name: `${localize('chat.toCheckBtnLabel')}>>`,
+      onPress: () => {
+        openPage('/favorites');
+        hideToast();
+      },
+    },
+  });

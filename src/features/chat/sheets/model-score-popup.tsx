@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { goBack, openPage, useLeaveIfOpen } from '@/core/navigation';
+import { Icon55 } from '@/icons/icon-set';
+import { updateShowModelScorePopup } from '@/state/chat';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useTheme } from '@/theme/theme-provider';
+import { IconButton } from '@/ui/button';
+import { LoadingOverlay } from '@/ui/loading';
+import { Sheet } from '@/ui/sheet';
+import { useBusy } from '@/ui/use-busy';
+
+import { changeRating, LOW_RATING, OTHER_TAGS, sendRating } from './rating';
+import { RateComp, ReasonChip, Reasons } from './rating-form';
+
+/** Asks how the talk went, on the way out of the chat. Only an answer closes it. */
+export function ModelScorePopup() {
+  const { colors } = useTheme().theme;
+  const dispatch = useAppDispatch();
+  const leaveIfOpen = useLeaveIfOpen();
+  const visible = useAppSelector(({ chat }) => chat.showPopups.showModelScorePopup);
+  const convId = useAppSelector(({ chat }) => chat.convId);
+  const { rateNum, tags } = useAppSelector(({ comment }) => comment.formData);
+  const [sending, run] = useBusy();
+  useEffect(() => void changeRating({ rateNum: 0, tags: [], content: '' }), [convId]);
+
+  const send = () => run(() => sendRating().then(() => leaveIfOpen(goBack)));
+  const toOtherReasons = () => {
+    openPage('/conversation', { convId });
+    dispatch(updateShowModelScorePopup(false));
+  };
+
+  const hasReason = tags.length > 0;
+  return (
+    <>
+      <Sheet visible={visible} height="60%">
+        <ScrollView contentContainerStyle={styles.content}>
+          <RateComp onRated={(stars) => stars > LOW_RATING && send()} />
+          {rateNum > 0 && rateNum <= LOW_RATING && (
+            <Reasons>
+              <ReasonChip text={OTHER_TAGS} onPress={toOtherReasons} />
+              <IconButton
+                label="Send the rating"
+                onPress={() => hasReason && send()}
+                style={[styles.send, { backgroundColor: hasReason ? colors.brandFill : colors.strong }]}
+              >
+                <Icon55 width={24} height={24} color={hasReason ? colors.onBrand : colors.muted} />
+              </IconButton>
+            </Reasons>
+          )}
+        </ScrollView>
+      </Sheet>
+      <LoadingOverlay visible={sending} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 20, paddingTop: 48, gap: 16 },
+  send: { width: 45, height: 45, borderRadius: 23 },
+});

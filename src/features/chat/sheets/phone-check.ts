@@ -1,0 +1,88 @@
+import { sayOutOfHearts } from '@/actions/paid-call';
+import { currentUserId } from '@/actions/user';
+import { triggerEvent } from '@/core/analytics';
+import { checkPhoneFreeApi, checkPhoneKivoApi } from '@/core/api/chat';
+import { CHECK_PHONE_COST } from '@/core/codes';
+import { dealDiscount20 } from '@/core/discount';
+import { FREE_PHONE_CLICK, PAID_PHONE_CLICK, PHONEHISTORY_CLICK, RECHARGE_POPUP } from '@/core/event-names';
+import { openPage } from '@/core/navigation';
+import { PHONE_COST_TYPE } from '@/core/storage-keys';
+import { sleep } from '@/core/timing';
+import { sayFailed } from '@/core/toast';
+import { storage } from '@/platform/storage';
+import { updateShowCheckPhonePopup } from '@/state/chat';
+import { configValue, getAppConfigAction } from '@/state/config';
+import { store } from '@/state/store';
+
+import { aboutCharacter } from '../session/after-reply';
+import type { ChatSession } from '../session/chat-session';
+
+/** The dialog is gone before the next thing comes. */
+const CLOSING_MS = 300;
+
+export interface PhonePrice {
+  isFree: boolean;
+  /** Of a look after the free ones, in hearts. */
+  cost: number;
+  isDiscounted: boolean;
+}
+
+/** How many phones were generated on this device, counted up to two; nothing before the first. */
+function getCachePhoneCost(): { num?: number } | null {
+  try {
+    return JSON.parse(storage.get(PHONE_COST_TYPE) ?? 'null') as { num?: number } | null;
+  } catch {
+    return null;
+  }
+}
+
+function isUsedUpHere() {
+  const mark = getCachePhoneCost();
+  return !!mark && mark.num !== 1;
+}
+
+async function configuredCost() {
+  const read = () => configValue<{ cost?: number }>(store.getState().config.config, 'phone_config');
+  if (!read()) await store.dispatch(getAppConfigAction());
+  return read()?.cost || CHECK_PHONE_COST;
+}
+
+/** The free looks belong to the account: this device's count decides only when the service cannot be asked. */
+export async function loadPhonePrice(): Promise<PhonePrice> {
+  const [cost, { code, data }] = await Promise.all([
+    configuredCost(),
+    checkPhoneFreeApi({ userId: currentUserId() }),
+  ]);
+  if (code !== 0) return { isFree: !isUsedUpHere(), cost, isDiscounted: false };
+  const isFree = !data?.isNotFree;
+  const own = dealDiscount20(cost, store.getState().user.user?.newyear_group);
+  return { isFree, cost: own, isDiscounted: !isFree && own !== cost };
+}
+
+export const closePhonePopup = () => store.dispatch(updateShowCheckPhonePopup(false));
+
+function openPhonePage(path: '/phone-index' | '/phone-history', session: ChatSession) {
+  const { convId, roleId } = session.here();
+  openPage(path, { roleName: aboutCharacter().charactername, convId, roleId });
+}
+
+export async function checkPhone(session: ChatSession, leaveIfOpen: (leave: () => void) => void) {
+  void triggerEvent(isUsedUpHere() ? PAID_PHONE_CLICK : FREE_PHONE_CLICK);
+  const { code } = await checkPhoneKivoApi({ userId: currentUserId() });
+  closePhonePopup();
+  await sleep(CLOSING_MS);
+  leaveIfOpen(() => {
+    if (code === 0) return openPhonePage('/phone-index', session);
+    if (code === -1) return sayFailed();
+    void triggerEvent(RECHARGE_POPUP);
+    sayOutOfHearts();
+    session.setPage({ barOpen: false });
+  });
+}
+
+export function openPhoneHistory(session: ChatSession) {
+  void triggerEvent(PHONEHISTORY_CLICK);
+  session.setPage({ barOpen: false });
+  openPhonePage('/phone-history', session);
+  closePhonePopup();
+}
