@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { ConnectionsScreen } from '@/features/conversations/connections/connections-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppConnection() {
   return (
     <Layout pageName="AppConnection">
-      <NotBuilt title="Connection" />
+      <ConnectionsScreen />
     </Layout>
   );
 }

@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { CollectionDetailScreen } from '@/features/conversations/collections/collection-detail-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppFavoritesMessageDetail() {
+  const { roleId = '' } = useRouteParams<'roleId'>();
   return (
     <Layout pageName="AppFavoritesMessageDetail">
-      <NotBuilt title="Favorites Message Detail" />
+      <CollectionDetailScreen collectId={roleId} />
     </Layout>
   );
 }

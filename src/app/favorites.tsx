@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { FavoriteMessagesScreen } from '@/features/conversations/collections/collections-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppFavorites() {
   return (
     <Layout pageName="AppFavorites">
-      <NotBuilt title="Favorites" />
+      <FavoriteMessagesScreen />
     </Layout>
   );
 }

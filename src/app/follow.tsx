@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { AppFollowLists } from '@/features/discovery/creator/followed-creators';
 import { Layout } from '@/ui/layout';
 
 export default function AppFollow() {
   return (
     <Layout pageName="AppFollow">
-      <NotBuilt title="Follow" />
+      <AppFollowLists />
     </Layout>
   );
 }

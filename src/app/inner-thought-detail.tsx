@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { InnerThoughtDetailScreen } from '@/features/conversations/thoughts/inner-thought-detail-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppInnerThoughtDetail() {
+  const { id = '' } = useRouteParams<'id'>();
   return (
     <Layout pageName="AppInnerThoughtDetail">
-      <NotBuilt title="Inner Thought Detail" />
+      <InnerThoughtDetailScreen msgId={id} />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { InnerThoughts } from '@/features/conversations/thoughts/inner-thoughts-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppInnerThoughts() {
   return (
     <Layout pageName="AppInnerThoughts">
-      <NotBuilt title="Inner Thoughts" />
+      <InnerThoughts />
     </Layout>
   );
 }

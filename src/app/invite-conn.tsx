@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { InviteConnectionsScreen } from '@/features/conversations/connections/invite-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppInviteConn() {
+  const { isFirstTime, delta } = useRouteParams<'isFirstTime' | 'delta'>();
   return (
     <Layout pageName="AppInviteConn">
-      <NotBuilt title="Invite Conn" />
+      <InviteConnectionsScreen isFirstTime={!!isFirstTime} delta={!!delta} />
     </Layout>
   );
 }

@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { ChatHistory } from '@/features/conversations/history/chat-history-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppRoleChatHistory() {
+  const { roleId = '' } = useRouteParams<'roleId'>();
   return (
     <Layout pageName="AppRoleChatHistory">
-      <NotBuilt title="Role Chat History" />
+      <ChatHistory roleId={roleId} />
     </Layout>
   );
 }

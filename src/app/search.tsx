@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { SearchScreen } from '@/features/discovery/search/search-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppSearch() {
   return (
     <Layout pageName="AppSearch">
-      <NotBuilt title="Search" />
+      <SearchScreen />
     </Layout>
   );
 }

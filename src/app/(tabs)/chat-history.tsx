@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { Message } from '@/features/conversations/chats/chats-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppMessage() {
   return (
     <Layout pageName="ChatHistory">
-      <NotBuilt title="Message" />
+      <Message />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { CreatorPage } from '@/features/discovery/creator/creator-page';
 import { Layout } from '@/ui/layout';
 
 export default function AppUser() {
   return (
     <Layout pageName="AppUser">
-      <NotBuilt title="User" />
+      <CreatorPage />
     </Layout>
   );
 }

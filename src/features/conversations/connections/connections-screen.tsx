@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { switchCharacter } from '@/actions/open-chat';
+import { currentUserId } from '@/actions/user';
+import { deleteConnectionApi, getConnectedRolesApi } from '@/core/api/post';
+import type { ConnectionRole } from '@/core/api/role-records';
+import { appEvents } from '@/core/app-events';
+import { openPage, openRole } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
+import { Icon313, Icon314 } from '@/icons/icon-set';
+import { useTheme } from '@/theme/theme-provider';
+import { AnchoredMenu } from '@/ui/anchored';
+import { IconButton } from '@/ui/button';
+import { Font } from '@/ui/font';
+import { Navigation } from '@/ui/navigation-bar';
+import { PagedList } from '@/ui/paged-list';
+import { Press } from '@/ui/press';
+import { usePagedList } from '@/ui/use-paged-list';
+
+import { countedPage, PAGE_SIZE } from '../counted-page';
+import { removeRow } from '../remove-row';
+import { useRowMenu } from '../use-row-menu';
+import { ConnectionRow, ROW } from './connection-row';
+
+async function load(page: number) {
+  const { data } = await getConnectedRolesApi({ userId: currentUserId(), page, pageSize: PAGE_SIZE });
+  return data?.items && countedPage(page, data.items, data.total);
+}
+
+function toRole({ id }: ConnectionRole) {
+  switchCharacter({ id });
+  openRole(id);
+}
+
+/** The characters that see and answer the user's posts. */
+export function ConnectionsScreen() {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const { bottom } = useSafeAreaInsets();
+  const list = usePagedList({ load, idOf: (row) => row.id });
+  const { chosen, openMenu, menu } = useRowMenu<ConnectionRole>();
+
+  const refresh = useEffectEvent(() => void list.reload());
+  useEffect(() => appEvents.on('connection-refresh', () => refresh()), []);
+
+  const handleDelete = () =>
+    chosen &&
+    removeRow(list, chosen, () => deleteConnectionApi({ roleId: chosen.id, userId: currentUserId() }));
+
+  return (
+    <>
+      <Navigation title={localize('connection.pageTitle.label')} shadow bottomLine={false} />
+      <PagedList
+        list={list}
+        header={<InviteRow />}
+        empty={<View />}
+        contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom }}
+        renderItem={({ item }) => (
+          <View testID="connection">
+            <ConnectionRow item={item} onPress={() => toRole(item)} />
+            <IconButton label="More" onPress={(event) => openMenu(event, item)} style={styles.more}>
+              <Icon314 width={18} height={18} color={theme.colors.muted} />
+            </IconButton>
+          </View>
+        )}
+      />
+      <AnchoredMenu
+        {...menu}
+        items={[{ label: localize('chat.deleteButton.label'), danger: true, onPress: handleDelete }]}
+      />
+    </>
+  );
+}
+
+function InviteRow() {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  return (
+    <Press onPress={() => openPage('/invite-conn')} style={ROW.row}>
+      <View style={[styles.disc, theme.background.background4]}>
+        <Icon313 width={28} height={28} color={theme.colors.onBrand} />
+      </View>
+      <Font style={[theme.font.font16, theme.fontWeight.semibold]}>
+        {localize('connection.invite.label')}
+      </Font>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { position: 'absolute', top: 2, right: 8 },
+  disc: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
+});

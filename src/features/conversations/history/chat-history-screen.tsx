@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { RoleConversation } from '@/core/api/chat-records';
+import { CHAT_HISTORY_DELETE } from '@/core/event-names';
+import { goBack } from '@/core/navigation';
+import { HistoryLimitPopup } from '@/features/chat/sheets/history-limit-popup';
+import { useLocalize } from '@/i18n/use-localize';
+import { Icon2, Icon56, Icon68, Icon69, Icon87 } from '@/icons/icon-set';
+import { updateShowDeletePopup } from '@/state/chat';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useTheme } from '@/theme/theme-provider';
+import { AnchoredMenu, type Point } from '@/ui/anchored';
+import { IconButton } from '@/ui/button';
+import { EmptyState } from '@/ui/empty-state';
+import { Font } from '@/ui/font';
+import { Navigation } from '@/ui/navigation-bar';
+import { PagedList } from '@/ui/paged-list';
+
+import { RecordCard } from '../record-card';
+import { useRowMenu } from '../use-row-menu';
+import { DeletePopup } from './delete-popup';
+import { EditTitlePopup } from './edit-title-popup';
+import { deleteConversation, tellAbout, updateConvTitle } from './history-actions';
+import { useChatHistory } from './use-chat-history';
+
+/** Lies over the chat with a character and steers it. */
+export function ChatHistory({ roleId }: { roleId: string }) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const convId = useAppSelector(({ chat }) => chat.convId);
+  const { list, isCopying, open, startNewChat, onDuplicate } = useChatHistory(roleId);
+  const { chosen, openMenu, menu } = useRowMenu<RoleConversation>();
+  const [isEditing, setEditing] = useState(false);
+
+  const onDelete = () => {
+    tellAbout(roleId, CHAT_HISTORY_DELETE);
+    dispatch(updateShowDeletePopup(true));
+  };
+
+  const empty = (
+    <EmptyState
+      text={localize('roleChatHistory.empty.label')}
+      button={{ title: localize('roleChatHistory.empty.btnTxt'), onPress: goBack }}
+    />
+  );
+
+  return (
+    <>
+      <Navigation
+        title={localize('roleChatHistory.pageTitle.label')}
+        bottomLine={false}
+        right={
+          <IconButton label="New chat" onPress={startNewChat} style={styles.add}>
+            <Icon87 width={15} height={15} color={theme.colors.brand} />
+          </IconButton>
+        }
+      />
+      <PagedList
+        list={list}
+        empty={empty}
+        header={list.phase === 'refreshing' && !list.items.length ? empty : undefined}
+        maintainVisibleContentPosition={{ disabled: true }}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        renderItem={({ item }) => (
+          <RecordCard
+            title={item.title}
+            time={item.time}
+            count={<Messages nums={item.messages_num} />}
+            text={item.last_message}
+            current={item.conv_id === convId}
+            onPress={() => open(item)}
+            onMore={(event) => openMenu(event, item)}
+            onLongPress={(event) => openMenu(event, item)}
+          />
+        )}
+      />
+      <RowMenu
+        {...menu}
+        onDelete={onDelete}
+        onDuplicate={() => chosen && onDuplicate(chosen)}
+        onEdit={() => setEditing(true)}
+      />
+      <HistoryLimitPopup />
+      <DeletePopup isLoading={isCopying} callback={() => chosen && deleteConversation(roleId, chosen)} />
+      {chosen && isEditing && (
+        <EditTitlePopup
+          value={chosen.title ?? ''}
+          onSave={(title) => updateConvTitle(roleId, chosen.conv_id, title)}
+          onClose={() => setEditing(false)}
+        />
+      )}
+    </>
+  );
+}
+
+interface RowMenuProps extends Record<'onClose' | 'onDelete' | 'onDuplicate' | 'onEdit', () => unknown> {
+  at: Point | undefined;
+}
+
+function RowMenu({ onDelete, onDuplicate, onEdit, ...menu }: RowMenuProps) {
+  const { colors } = useTheme().theme;
+  const localize = useLocalize();
+  const look = { width: 18, height: 18, color: colors.text };
+  return (
+    <AnchoredMenu
+      {...menu}
+      items={[
+        {
+          label: localize('chat.deleteButton.label'),
+          icon: <Icon56 {...look} color={colors.bad} />,
+          danger: true,
+          onPress: onDelete,
+        },
+        { label: localize('chat.duplicateButton.label'), icon: <Icon69 {...look} />, onPress: onDuplicate },
+        { label: localize('roleChatHistory.editTitle'), icon: <Icon68 {...look} />, onPress: onEdit },
+      ]}
+    />
+  );
+}
+
+function Messages({ nums }: { nums: number }) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  return (
+    <View style={styles.count}>
+      <Icon2 width={17} height={17} color={theme.colors.muted} />
+      <Font style={theme.fontColor.color6}>{`${nums} ${localize('common.messages.label')}`}</Font>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { minWidth: 50 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

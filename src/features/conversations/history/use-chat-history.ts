@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { loadConversationsWith, mayAddChat, reloadConversations } from '@/actions/conversations';
+import { switchCharacter } from '@/actions/open-chat';
+import { currentUserId } from '@/actions/user';
+import { duplicateChatApi } from '@/core/api/chat';
+import type { RoleConversation } from '@/core/api/chat-records';
+import { appEvents } from '@/core/app-events';
+import { CHAT_HISTORY_COPY, CHAT_HISTORY_DETAIL, CHAT_HISTORY_NEW } from '@/core/event-names';
+import { goBack, useLeaveIfOpen } from '@/core/navigation';
+import { handleHaptics } from '@/platform/haptics';
+import { updateShowMorePopup } from '@/state/chat';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
+import { useBusy } from '@/ui/use-busy';
+
+import { useWholeList } from '../use-whole-list';
+import { switchTo, tellAbout } from './history-actions';
+
+const NO_ROWS: RoleConversation[] = [];
+
+/** The conversations with one character, and the ways from here into one of them. */
+export function useChatHistory(roleId: string) {
+  const leaveIfOpen = useLeaveIfOpen();
+  const [, leave] = useBusy();
+  const [isCopying, setCopying] = useState(false);
+  const copying = useRef(false);
+
+  // Opened by its address, the screen has no chat below it that made the character the current one.
+  useEffect(() => {
+    if (roleId) switchCharacter({ id: roleId });
+  }, [roleId]);
+
+  const items = useAppSelector(({ chat, role }) => (role.roleInfo?.id === roleId ? chat.chatItems : NO_ROWS));
+  const list = useWholeList({
+    items,
+    idOf: (row) => row.conv_id,
+    load: () => loadConversationsWith(roleId),
+    of: roleId,
+  });
+
+  const open = (row: RoleConversation) => {
+    tellAbout(roleId, CHAT_HISTORY_DETAIL);
+    switchTo(row);
+    goBack();
+  };
+
+  const startNewChat = async () => {
+    tellAbout(roleId, CHAT_HISTORY_NEW);
+    if (!(await mayAddChat(roleId))) return;
+    handleHaptics();
+    if (store.getState().role.roleInfo?.role_status === 'creator_deleted')
+      return void store.dispatch(updateShowMorePopup(false));
+    leaveIfOpen(() => {
+      appEvents.emit('new-chat');
+      goBack();
+    });
+  };
+
+  const onDuplicate = async ({ conv_id: convId }: RoleConversation) => {
+    tellAbout(roleId, CHAT_HISTORY_COPY);
+    if (!(await mayAddChat(roleId)) || copying.current) return;
+    copying.current = true;
+    setCopying(true);
+    await duplicateChatApi({ userId: currentUserId(), roleId, convId });
+    await reloadConversations(roleId);
+    copying.current = false;
+    setCopying(false);
+  };
+
+  return {
+    list: isCopying ? { ...list, phase: 'refreshing' as const } : list,
+    isCopying,
+    onDuplicate,
+    open: (row: RoleConversation) => leave(() => open(row)),
+    startNewChat: () => leave(startNewChat),
+  };
+}
