@@ -57,6 +57,7 @@ export const test = base.extend<Kivotalk, { address: string }>({
           DATA_FILE: '',
           STATIC_DIR: process.env.STATIC_DIR ?? 'dist/web',
           TEST_DOOR: '1',
+          FAKE_STORE: '1',
         },
         stdio: ['ignore', 'pipe', 'inherit'],
       });

@@ -9,11 +9,13 @@ import { Press } from '@/ui/press';
 interface FollowButtonProps {
   isFollowed: boolean;
   isLoading?: boolean;
+  /** Veiled, for somebody who cannot be followed. */
+  disabled?: boolean;
   onPress: () => unknown;
 }
 
 /** Warm while there is something to win, quiet afterwards. */
-export function FollowButton({ isFollowed, isLoading, onPress }: FollowButtonProps) {
+export function FollowButton({ isFollowed, isLoading, disabled, onPress }: FollowButtonProps) {
   const { theme } = useTheme();
   const localize = useLocalize();
   const { brandFill, onBrand, strong, text } = theme.colors;
@@ -21,8 +23,9 @@ export function FollowButton({ isFollowed, isLoading, onPress }: FollowButtonPro
   return (
     <Press
       onPress={onPress}
+      disabled={disabled}
       hitSlop={8}
-      style={[styles.button, { backgroundColor: isFollowed ? strong : brandFill }]}
+      style={[styles.button, { backgroundColor: isFollowed ? strong : brandFill }, disabled && styles.veiled]}
     >
       {isLoading ? (
         <ActivityIndicator size={12} color={ink} />
@@ -47,4 +50,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 5,
   },
+  veiled: { opacity: 0.4 },
 });

@@ -1,5 +1,6 @@
 import { toggleOnServer } from '@/actions/optimistic';
 import { followUserApi } from '@/core/api/user';
+import { sayRefused } from '@/core/toast';
 import { store } from '@/state/store';
 
 /** Also the values of `follow_status`: "follow" means that the viewer follows. */
@@ -7,15 +8,18 @@ export const FOLLOW_ACTION_MAP = { follow: 'follow', unfollow: 'unfollow' } as c
 
 export const followAction = (isOn: boolean) => (isOn ? FOLLOW_ACTION_MAP.follow : FOLLOW_ACTION_MAP.unfollow);
 
+export const sendFollow = (creatorId: string, isOn: boolean) =>
+  followUserApi({
+    action: followAction(isOn),
+    userId: store.getState().user.user?.id ?? '',
+    targetUserId: creatorId,
+  });
+
 /** Follows or unfollows; the last of several quick wishes wins. `show` draws the wish, or what holds when it failed. */
 export const setFollowing = (creatorId: string, isOn: boolean, show: (isOn: boolean) => void) =>
   toggleOnServer(`follow:${creatorId}`, {
     isOn,
     show,
-    call: (isWished) =>
-      followUserApi({
-        action: followAction(isWished),
-        userId: store.getState().user.user?.id ?? '',
-        targetUserId: creatorId,
-      }),
+    onFailed: sayRefused,
+    call: (isWished) => sendFollow(creatorId, isWished),
   });

@@ -2,7 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useFonts } from 'expo-font';
 import { Stack } from 'expo-router';
 import { useEffect } from 'react';
-import { I18nManager, StyleSheet } from 'react-native';
+import { I18nManager, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 
@@ -11,9 +11,10 @@ import { withCrashReports } from '@/platform/crash-reports';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { store } from '@/state/store';
 import { ThemeProvider } from '@/theme/theme-provider';
+import { IDCardPage } from '@/ui/id-card/id-card-host';
+import { registerRootBackdropRef } from '@/ui/id-card/root-backdrop';
 import { ToastHost } from '@/ui/toast/toast-host';
 
-import { AudioPlayerProvider } from './audio-player-provider';
 import { SocketProvider } from './socket-provider';
 
 const noSwipeBack = { gestureEnabled: false };
@@ -54,10 +55,10 @@ export const RootLayout = withCrashReports(function RootLayout() {
 
   return (
     <GestureHandlerRootView style={styles.fill}>
-      <Provider store={store}>
-        <SocketProvider>
-          <ThemeProvider>
-            <AudioPlayerProvider>
+      <View ref={registerRootBackdropRef} collapsable={false} style={styles.fill}>
+        <Provider store={store}>
+          <SocketProvider>
+            <ThemeProvider>
               <KeyboardProvider>
                 <BottomSheetModalProvider>
                   <Stack screenOptions={{ headerShown: false, animationDuration: 300 }}>
@@ -67,12 +68,13 @@ export const RootLayout = withCrashReports(function RootLayout() {
                     <Stack.Screen name="+not-found" options={{ headerShown: true }} />
                   </Stack>
                   <ToastHost />
+                  <IDCardPage />
                 </BottomSheetModalProvider>
               </KeyboardProvider>
-            </AudioPlayerProvider>
-          </ThemeProvider>
-        </SocketProvider>
-      </Provider>
+            </ThemeProvider>
+          </SocketProvider>
+        </Provider>
+      </View>
     </GestureHandlerRootView>
   );
 });

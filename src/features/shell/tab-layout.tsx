@@ -1,13 +1,15 @@
 import { router, Tabs, useFocusEffect } from 'expo-router';
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { followConversations } from '@/actions/conversations';
 import { triggerEvent } from '@/core/analytics';
 import { CHATLIST_CLICK, CREATE_CLICK, INDEX_CLICK, POST_CLICK, PROFILE_CLICK } from '@/core/event-names';
 import { useFirstScreenTrack } from '@/core/page-timing';
 import type { IconProps } from '@/icons/icon';
 import { Icon1, Icon2, Icon3, Icon4, Icon97 } from '@/icons/icon-set';
+import { handleHaptics } from '@/platform/haptics';
 import { onSystemBack } from '@/platform/system-back';
 import { useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/store';
@@ -57,6 +59,9 @@ export function TabLayout() {
   const { bottom } = useSafeAreaInsets();
   const { onLayout } = useFirstScreenTrack();
   const shown = useAppSelector(({ tabbar, user }) => tabbar.showTabBar && !user.isLogout);
+  const userId = useAppSelector(({ user }) => user.user?.id);
+
+  useEffect(() => (userId ? followConversations() : undefined), [userId]);
 
   // The tabs are the ground floor: back leads nowhere from here.
   useFocusEffect(() => onSystemBack(() => true));
@@ -90,6 +95,7 @@ export function TabLayout() {
               tabPress(press) {
                 const isCreate = tab.name === 'create';
                 triggerEvent(tab.event, isCreate ? { source: 'firsttab' } : {});
+                handleHaptics();
                 if (!isCreate) return;
                 // The create tab is a shortcut to the form and never becomes the selected one.
                 press.preventDefault();

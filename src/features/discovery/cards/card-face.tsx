@@ -35,7 +35,7 @@ export function CardFace({ item, isSimilar, showComment, menu }: CardFaceProps) 
           style={styles.cover}
         />
         <View style={styles.labels}>
-          {showComment && item.show_recommend && <RecommendLabel />}
+          {!!showComment && !!item.show_recommend && <RecommendLabel />}
           <View style={styles.row}>
             {!!item.voice_id && <CountLabel icon={<IconVoice1 width={12} height={12} color="#fff" />} />}
             <CountLabel icon={<Icon2 width={10} height={10} color="#fff" />} text={String(count)} />

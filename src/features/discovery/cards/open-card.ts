@@ -24,6 +24,7 @@ export function openCard(role: RoleCard, { source = '', searchType, options, onC
   // The strip of similar characters stands on the page that would open, and turns that page itself.
   if (source === 'similar') return void triggerEvent(SIMILAR_CLICK, characterParams(role));
   if (!isCardSource(source)) return openChat({ ...role });
+  // The page loads the character by its id. The current one stays as it is: a chat below may still need it.
   const banner = options?.title && { eventName: 'banner_character_chat', bannername: options.title };
   openRole(role.id, { source: searchType, ...(banner || {}) });
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { RoleCard } from '@/core/api/role-records';
 import { ROLE_STATUS } from '@/core/codes';
 import { useLocalize } from '@/i18n/use-localize';
+import { IconClock } from '@/icons/discovery-icons';
 import { Icon73 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 import { Font } from '@/ui/font';
@@ -48,21 +49,26 @@ export function TouchItem(props: TouchItemProps) {
 
 function OwnerMarks({ item }: { item: RoleCard }) {
   const localize = useLocalize();
-  if (item.is_pending)
-    return (
-      <View style={[styles.mark, styles.pending]}>
-        <Font style={styles.pendingText}>{localize('profile.pending')}</Font>
-      </View>
-    );
-  if (item.role_status !== ROLE_STATUS.private) return null;
   return (
-    <LinearGradient colors={['rgba(0,0,0,0.5)', 'transparent']} style={styles.shade}>
-      <View style={styles.mark}>
-        <Icon73 width={20} height={20} color="#fff" />
-      </View>
-    </LinearGradient>
+    <>
+      {item.role_status === ROLE_STATUS.private && (
+        <LinearGradient colors={['rgba(0,0,0,0.5)', 'transparent']} style={styles.shade}>
+          <View style={styles.mark}>
+            <Icon73 width={20} height={20} color="#fff" />
+          </View>
+        </LinearGradient>
+      )}
+      {!!item.is_pending && (
+        <View style={[styles.mark, styles.pending]}>
+          <IconClock width={16} height={16} color={ON_PENDING} />
+          <Font style={styles.pendingText}>{localize('profile.pending')}</Font>
+        </View>
+      )}
+    </>
   );
 }
+
+const ON_PENDING = '#4A0F2A';
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8 },
@@ -79,10 +85,13 @@ const styles = StyleSheet.create({
   mark: { position: 'absolute', top: 8, left: 8 },
   pending: {
     height: 20,
-    paddingHorizontal: 8,
+    paddingLeft: 3,
+    paddingRight: 8,
     borderRadius: 10,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
     backgroundColor: '#F0849D',
   },
-  pendingText: { fontSize: 10, color: '#4A0F2A' },
+  pendingText: { fontSize: 10, color: ON_PENDING },
 });

@@ -39,6 +39,7 @@ export function WaterFall({ list, empty, header, footer, ...card }: WaterFallPro
   }, [isReloading]);
   useEffect(() => {
     startOver();
+    grid.current?.recomputeViewableItems();
     grid.current?.scrollToOffset({ offset: 0, animated: true });
   }, [searchType]);
 

@@ -6,22 +6,17 @@ import type { Banner } from '@/core/api/role-records';
 import { ANNUALREPORT_CLICK, ANNUALREPORT_VIEW, BANNER_CLICK, BANNER_VIEW } from '@/core/event-names';
 import { IconBack01, IconBack02 } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
-import { pointOf, type Point } from '@/ui/anchored';
 import { Avatar } from '@/ui/avatar';
 import { Carousel, type CarouselHandle } from '@/ui/carousel';
 import { Press } from '@/ui/press';
 import { useScreenFocused } from '@/ui/screen-focus';
+import { StillPress } from '@/ui/still-press';
 
 import { openBanner } from './banner-route';
 import { Dots } from './dots';
 
 const HEIGHT = 120;
 const MARGIN = 6;
-/** A finger that moved further was swiping. */
-const STILL = 8;
-
-const isStill = (from: Point, to: Point) =>
-  Math.abs(to.x - from.x) <= STILL && Math.abs(to.y - from.y) <= STILL;
 
 const named = ({ id, title }: Banner) => ({ bannername: title ?? '', bannerid: id ?? '' });
 const isReport = ({ link }: Banner) => !!link?.includes('annual-report');
@@ -39,38 +34,33 @@ function open(banner: Banner) {
 
 interface BannerCarouselProps {
   items: readonly Banner[];
+  /** Its page of the home tab is the one that shows. */
+  isShown: boolean;
   /** A finger lies on the band, or has left it. */
   onInteractStart: () => void;
   onInteractEnd: () => void;
 }
 
-/** News from the makers above the characters. It rests while another screen is in front. */
-export function BannerCarousel({ items, onInteractStart, onInteractEnd }: BannerCarouselProps) {
+/** News from the makers above the characters. It rests while nobody can see it. */
+export function BannerCarousel({ items, isShown, onInteractStart, onInteractEnd }: BannerCarouselProps) {
   const { theme } = useTheme();
   const width = useWindowDimensions().width - 2 * MARGIN;
-  const isFocused = useScreenFocused();
+  const isSeen = useScreenFocused() && isShown;
   const carousel = useRef<CarouselHandle>(null);
-  const pressedAt = useRef<Point>({ x: 0, y: 0 });
-
   const [shown, setShown] = useState(0);
 
   const settle = (index: number) => {
     const banner = items[index];
-    if (!isFocused || !banner) return;
     setShown(index);
-    reportView(banner);
+    if (isSeen && banner) reportView(banner);
   };
 
   const renderBanner = (index: number) => {
     const banner = items[index]!;
     return (
-      <Press
-        accessibilityLabel={banner.title}
-        onPressIn={(event) => (pressedAt.current = pointOf(event))}
-        onPress={(event) => isStill(pressedAt.current, pointOf(event)) && open(banner)}
-      >
+      <StillPress accessibilityLabel={banner.title} onPress={() => open(banner)}>
         <Avatar source={{ uri: banner.img_url ?? '' }} style={styles.picture} />
-      </Press>
+      </StillPress>
     );
   };
 
@@ -89,7 +79,7 @@ export function BannerCarousel({ items, onInteractStart, onInteractEnd }: Banner
         height={HEIGHT}
         interval={5000}
         duration={500}
-        active={isFocused && items.length > 1}
+        active={isSeen && items.length > 1}
         renderPage={renderBanner}
         onSettle={settle}
       />

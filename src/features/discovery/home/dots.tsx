@@ -12,13 +12,13 @@ export const Dots = ({ count, index }: { count: number; index: number }) => (
 const styles = StyleSheet.create({
   row: {
     position: 'absolute',
-    bottom: 10,
+    bottom: 6,
     left: 0,
     right: 0,
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: 8,
+    gap: 6,
   },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(255,255,255,0.55)' },
-  shown: { backgroundColor: '#F0849D' },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: 'rgba(255,255,255,0.55)' },
+  shown: { width: 14, backgroundColor: '#F0849D' },
 });

@@ -14,8 +14,10 @@ import { IconButton } from '@/ui/button';
 import { Pager } from '@/ui/pager';
 import { TabList } from '@/ui/tab-list';
 
+import { PopularRankings } from '../rankings/popular-rankings';
+import { CheckAgeModal } from '../prompts/check-age-modal';
+import { StartupPopupQueue } from '../prompts/startup-popup-queue';
 import { FollowingFeed } from './following-feed';
-import { PopularRankings } from './popular-rankings';
 import { RecommendFeed } from './recommend-feed';
 import { useAppDuties } from './use-app-duties';
 
@@ -41,6 +43,8 @@ export function HomeScreen() {
         <RecommendFeed setSwiperScrollEnabled={setCanSwipe} />
         <PopularRankings />
       </Pager>
+      <CheckAgeModal />
+      <StartupPopupQueue />
     </View>
   );
 }

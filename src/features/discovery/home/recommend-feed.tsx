@@ -34,6 +34,7 @@ export function RecommendFeed(props: RecommendFeedProps) {
 function Feed({ setSwiperScrollEnabled, of }: RecommendFeedProps & { of: string }) {
   const localize = useLocalize();
   const userId = useAppSelector((state) => state.user.user?.id ?? '');
+  const isShown = useAppSelector((state) => state.newSearch.swiperIndex === HOME_PAGE.recommend);
   const markFirstLoad = useFirstLoadMark();
   // Asked for before the characters: the banners stand above them.
   const banners = useBanners(of);
@@ -67,6 +68,7 @@ function Feed({ setSwiperScrollEnabled, of }: RecommendFeedProps & { of: string 
         <BannerCarousel
           key={banners.map(({ id }) => id).join()}
           items={banners}
+          isShown={isShown}
           onInteractStart={() => setSwiperScrollEnabled?.(false)}
           onInteractEnd={() => setSwiperScrollEnabled?.(true)}
         />

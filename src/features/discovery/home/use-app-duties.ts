@@ -1,16 +1,19 @@
 import { useEffect } from 'react';
 
+import { refreshRedDots } from '@/actions/red-dots';
+import { retryPurchases } from '@/actions/purchase';
 import { loadPopularTerms, restoreSearchHistory } from '@/actions/search-terms';
 import { triggerEvent } from '@/core/analytics';
-import { updateRedDotApi } from '@/core/api/notification';
 import { HOMEPAGE_VIEW } from '@/core/event-names';
 import { openRoute } from '@/core/navigation';
 import { addTokenForPushNotification } from '@/core/push-token';
+import { hideToastOf } from '@/core/toast';
 import { useSocket } from '@/features/shell/socket-provider';
 import { onNotificationTap } from '@/platform/notification-taps';
 import { requestTrackingPermission } from '@/platform/tracking';
+import { getForumConfigAction } from '@/state/forum';
 import { useAppSelector } from '@/state/hooks';
-import { updateNotificationRedDot, updatePostRemindRedDot, updateTaskRedDot } from '@/state/red-dot';
+import { updateNotificationRedDot, updatePostRemindRedDot } from '@/state/red-dot';
 import { store } from '@/state/store';
 
 import { tellOfDiary } from './diary-news';
@@ -19,11 +22,6 @@ const { dispatch } = store;
 
 const onNotification = () => void dispatch(updateNotificationRedDot(true));
 const onPostReply = () => void dispatch(updatePostRemindRedDot(store.getState().user.user?.id));
-
-async function loadNotificationDot(userId: string) {
-  const { data } = await updateRedDotApi({ userId });
-  dispatch(updateNotificationRedDot(data?.data ?? false));
-}
 
 /**
  * What the app does for its user as long as the tabs stand: it hears the service's news, opens what a tapped
@@ -42,12 +40,11 @@ export function useAppDuties() {
 
   // After a reload the tabs stand before the user is known.
   useEffect(() => {
-    const { user } = store.getState().user;
-    if (!userId || !user) return;
+    if (!userId) return;
     void addTokenForPushNotification(userId);
-    void dispatch(updatePostRemindRedDot(userId));
-    void dispatch(updateTaskRedDot(user));
-    void loadNotificationDot(userId);
+    void retryPurchases();
+    void dispatch(getForumConfigAction());
+    void refreshRedDots();
   }, [userId]);
 
   useEffect(() => {
@@ -64,6 +61,8 @@ export function useAppDuties() {
       socket.off('updatePostV2', onPostReply);
       socket.off('newNotification', onNotification);
       socket.off('updateDiary', tellOfDiary);
+      // It stays until it is answered, and is not meant for whoever signs in next.
+      hideToastOf('diaryToast');
     };
   }, [socket]);
 }

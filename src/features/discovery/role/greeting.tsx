@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { fillAvatar } from '@/core/default-avatar';
 import { transformHtml } from '@/core/text/display-html';
 import { replacePlaceholdersByMap } from '@/core/text/placeholders';
+import { AudioComponent } from '@/features/chat/voice/audio-component';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon431, Icon432 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
@@ -32,12 +33,26 @@ export function Greeting({ role }: { role: RoleRecord }) {
         <FoldedText
           text={role.back_story}
           lineHeight={22}
+          spare={60}
           style={[theme.font.font14, theme.fontColor.color6]}
           ground={background1.backgroundColor}
         />
       )}
       <View style={styles.row}>
-        <Avatar source={{ uri: fillAvatar(role.role_avatar_full) }} style={styles.avatar} />
+        <View style={styles.speaker}>
+          <Avatar source={{ uri: fillAvatar(role.role_avatar_full) }} style={styles.avatar} />
+          {!!role.voice_id && !!role.voice_url && (
+            <AudioComponent
+              type={2}
+              audioKey={`${role.id}voice`}
+              audioSource={role.voice_url}
+              showTime={false}
+              showRedDot={false}
+              iconConfig={{ width: 15, height: 15, color: theme.colors.brand }}
+              audioStyle={[styles.voice, { backgroundColor: theme.colors.brandSoft }]}
+            />
+          )}
+        </View>
         <View style={[styles.bubble, background6]}>
           <GreetingText key={`${role.id} ${role.first_message}`} role={role} />
         </View>
@@ -57,9 +72,13 @@ function GreetingText({ role }: { role: RoleRecord }) {
   const Arrow = isOpen ? Icon431 : Icon432;
   return (
     <Press
+      testID="greeting"
+      accessibilityRole={isLong ? 'button' : 'none'}
+      aria-expanded={isLong ? isOpen : undefined}
       disabled={!isLong}
       onPress={() => setOpen(!isOpen)}
-      style={[styles.clip, !isOpen && { maxHeight: TALLEST }, { opacity: height ? 1 : 0 }]}
+      // Cut only after it was measured: on Android a text reports no more height than it is given.
+      style={[styles.clip, isLong && !isOpen && { maxHeight: TALLEST }, !height && styles.unmeasured]}
     >
       <View
         style={isOpen && styles.room}
@@ -84,9 +103,12 @@ function GreetingText({ role }: { role: RoleRecord }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
+  speaker: { alignItems: 'center', gap: 8 },
+  voice: { width: 26, height: 26, borderRadius: 13 },
   avatar: { width: 35, height: 35, borderRadius: 18 },
   bubble: { flex: 1, padding: 12, borderRadius: 14, borderTopLeftRadius: 4 },
   clip: { overflow: 'hidden' },
+  unmeasured: { opacity: 0 },
   room: { paddingBottom: 34 },
   end: {
     position: 'absolute',

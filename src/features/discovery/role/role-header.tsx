@@ -13,26 +13,31 @@ import { Avatar } from '@/ui/avatar';
 import { Carousel, type CarouselHandle } from '@/ui/carousel';
 import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { useScreenFocused } from '@/ui/screen-focus';
+import { StillPress } from '@/ui/still-press';
 
 import { characterParams } from '../cards/card-source';
 import type { RoleRecord } from './role-record';
 
-export const HEADER_HEIGHT = 380;
+const HEADER_HEIGHT = 380;
 
 interface RoleHeaderProps {
   role: RoleRecord;
   creator?: CreatorProfile;
   pictures: readonly string[];
   carousel: Ref<CarouselHandle>;
+  /** The viewer lies over it; it would come back to another picture than the one that was looked at. */
+  isCovered: boolean;
   onPicture: (index: number) => void;
   onOpenPicture: () => void;
   onCreator: () => unknown;
 }
 
 /** The character's pictures with its name and figures over their lower part. */
-export function RoleHeader({ role, creator, pictures, carousel, ...on }: RoleHeaderProps) {
+export function RoleHeader({ role, creator, pictures, carousel, isCovered, ...on }: RoleHeaderProps) {
   const { theme } = useTheme();
   const { width } = useWindowDimensions();
+  const isSeen = useScreenFocused() && !isCovered;
   const byline = creator?.user_status === 'deleted' ? role.creator_name : `By ${role.creator_name ?? ''}`;
   return (
     <View style={styles.header}>
@@ -44,12 +49,12 @@ export function RoleHeader({ role, creator, pictures, carousel, ...on }: RoleHea
         height={HEADER_HEIGHT}
         interval={5000}
         duration={650}
-        active={pictures.length > 1}
+        active={isSeen}
         onSettle={on.onPicture}
         renderPage={(page) => (
-          <Press accessibilityLabel={role.role_name} onPress={on.onOpenPicture} style={styles.fill}>
+          <StillPress accessibilityLabel={role.role_name} onPress={on.onOpenPicture} style={styles.fill}>
             <Avatar source={{ uri: pictures[page] ?? '' }} style={styles.fill} />
-          </Press>
+          </StillPress>
         )}
       />
       <LinearGradient
@@ -120,7 +125,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: -6,
     top: '50%',
-    marginTop: -1,
     borderTopWidth: 5,
     borderBottomWidth: 5,
     borderLeftWidth: 6,

@@ -1,4 +1,4 @@
-import type { RoleCard, RoleDetail } from '@/core/api/role-records';
+import type { RoleDetail } from '@/core/api/role-records';
 
 /** What the page shows of a character; until it is loaded only the id is certain. */
 export type RoleRecord = Partial<RoleDetail> & { id: string };
@@ -9,13 +9,13 @@ export const CREATOR_DELETED = 'creator_deleted';
 export const isCollected = (role: RoleRecord) => role.collect_status === 'collect';
 
 /** The main picture first, none of them twice. */
-export const picturesOf = ({ role_avatar_full = '', role_avatar_full_list = [] }: Partial<RoleDetail>) => [
-  role_avatar_full,
-  ...role_avatar_full_list.filter((address) => address !== role_avatar_full),
+export const picturesOf = ({ role_avatar_full, role_avatar_full_list }: Partial<RoleDetail>) => [
+  role_avatar_full ?? '',
+  ...(role_avatar_full_list ?? []).filter((address) => address !== role_avatar_full),
 ];
 
 /** An abbreviated count ("2.4K") has no room for one more, and what is no number stays as it came. */
-export function countWith(likes: number | string | undefined, change: 1 | -1): number | string {
+function countWith(likes: number | string | undefined, change: 1 | -1): number | string {
   const count = Number(likes ?? 0);
   return Number.isFinite(count) ? Math.max(0, count + change) : likes!;
 }
@@ -29,5 +29,3 @@ export function withCollect(role: RoleRecord, isOn: boolean): RoleRecord {
     like_num: countWith(role.like_num, isOn ? 1 : -1),
   };
 }
-
-export const fromCard = (card: RoleCard): RoleRecord => ({ ...card });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ROLE_STATUS } from '@/core/codes';
 import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/state/hooks';
+import { useTheme } from '@/theme/theme-provider';
 import { LoadFailed } from '@/ui/load-failed';
 import { Loading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
@@ -13,26 +14,30 @@ import { useRole } from './use-role';
 
 /** One character in full, or the reason why it cannot be seen. */
 export function RoleScreen() {
+  const { theme } = useTheme();
   const { roleId = '', source } = useRouteParams<'roleId' | 'source'>();
   const page = useRole(roleId, source);
   const viewerId = useAppSelector((state) => state.user.user?.id);
   const { role, phase, reload } = page;
   const isOwn = !!viewerId && viewerId === role.creator_id;
+  const isOpen = phase !== 'offline' && (role.role_status === ROLE_STATUS.public || isOwn);
 
-  if (phase === 'offline')
-    return (
-      <View style={styles.fill}>
-        <Navigation bottomLine={false} />
-        <LoadFailed onRetry={reload} />
-      </View>
-    );
-  const isOpen = role.role_status === ROLE_STATUS.public || isOwn;
   return (
     <View style={styles.fill}>
-      {isOpen ? <RoleView page={page} /> : phase === 'ready' && <StatusScreen status={role.role_status} />}
+      {isOpen ? (
+        <RoleView page={page} />
+      ) : (
+        <>
+          <Navigation bottomLine={false} navigationStyle={theme.background.background37} />
+          <View style={styles.notice}>
+            {phase === 'offline' && <LoadFailed onRetry={reload} />}
+            {phase === 'ready' && <StatusScreen status={role.role_status} />}
+          </View>
+        </>
+      )}
       <Loading visible={phase === 'loading'} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, notice: { flex: 1, paddingBottom: 96 } });

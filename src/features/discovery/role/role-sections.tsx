@@ -4,6 +4,7 @@ import type { CreatorProfile } from '@/core/api/creator-records';
 import { fillAvatar } from '@/core/default-avatar';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
+import { QuoteIcon } from '@/icons/discovery-icons';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Avatar } from '@/ui/avatar';
@@ -21,7 +22,10 @@ export function Introduction({ role }: { role: RoleRecord }) {
   const { theme } = useTheme();
   return (
     <Section>
-      <Font style={[theme.font.font14, LINE]}>{role.introduction}</Font>
+      <View style={styles.introduction}>
+        <QuoteIcon width={20} height={20} color={theme.colors.brand} />
+        <Font style={[theme.font.font14, LINE, styles.words]}>{role.introduction}</Font>
+      </View>
       {!!role.tag?.length && (
         <View style={styles.tags}>
           {role.tag.map((tag) => (
@@ -94,6 +98,8 @@ export function PublicInfo({ role }: { role: RoleRecord }) {
 }
 
 const styles = StyleSheet.create({
+  introduction: { flexDirection: 'row', gap: 8 },
+  words: { flex: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 12 },
   note: { padding: 12, borderRadius: 10 },

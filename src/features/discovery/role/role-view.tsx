@@ -11,7 +11,7 @@ import { Greeting } from './greeting';
 import { RoleBar } from './role-bar';
 import { RoleFooter } from './role-footer';
 import { RoleHeader } from './role-header';
-import { fromCard, isCollected, picturesOf } from './role-record';
+import { isCollected, picturesOf } from './role-record';
 import { CreatorSection, Introduction, PublicInfo } from './role-sections';
 import { ShareSheet } from './share-sheet';
 import { SimilarStrip } from './similar-strip';
@@ -36,7 +36,7 @@ export function RoleView({ page }: { page: RolePage }) {
     <View style={styles.fill}>
       <RoleBar
         scroll={scroll}
-        counter={`${gallery.index + 1}/${Math.max(1, pictures.length)}`}
+        counter={`${gallery.index + 1}/${pictures.length}`}
         onShare={isBannedOwner ? undefined : () => setSharing(true)}
       />
       <Animated.ScrollView
@@ -51,6 +51,7 @@ export function RoleView({ page }: { page: RolePage }) {
           creator={creator}
           pictures={pictures}
           carousel={gallery.carousel}
+          isCovered={gallery.isOpen}
           onPicture={gallery.show}
           onOpenPicture={gallery.open}
           onCreator={actions.toCreator}
@@ -69,7 +70,7 @@ export function RoleView({ page }: { page: RolePage }) {
             role={role}
             onOpen={(card) => {
               column.current?.scrollTo({ y: 0, animated: true });
-              void turnTo(fromCard(card));
+              void turnTo(card);
             }}
           />
         </View>
@@ -78,7 +79,7 @@ export function RoleView({ page }: { page: RolePage }) {
       <ShareSheet role={role} visible={isSharing} onClose={() => setSharing(false)} />
       <PictureViewer
         visible={gallery.isOpen}
-        pictures={pictures.map(fillAvatar)}
+        pictures={pictures.map((address) => fillAvatar(address))}
         start={gallery.index}
         onChange={gallery.show}
         onClose={gallery.close}

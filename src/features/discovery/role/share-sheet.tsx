@@ -13,7 +13,7 @@ import { Font } from '@/ui/font';
 import { openIdCardModal } from '@/ui/id-card/open-id-card';
 import { buildIdCardPayload } from '@/ui/id-card/payload';
 import { Press } from '@/ui/press';
-import { Sheet } from '@/ui/sheet';
+import { Pullable, Sheet } from '@/ui/sheet';
 import { useBusy } from '@/ui/use-busy';
 import { useCopy } from '@/ui/use-copy';
 
@@ -46,23 +46,25 @@ export function ShareSheet({ role, visible, onClose }: ShareSheetProps) {
     void toClipboard(link);
     // The system passes on nothing but the text, so the link stands in it. Whoever cancels has shared nothing.
     const message = localize('role.shareMessage', { name: role.role_name ?? '' });
-    await shareText(`${message}\n${link}`).catch(() => {});
+    await shareText(`${message}\n${link}`, localize('role.shareTitle')).catch(() => {});
     onClose();
   };
 
   return (
     <Sheet visible={visible} onClose={onClose} height="32%" style={styles.sheet}>
-      <Font accessibilityRole="header" style={[theme.font.font16, theme.fontWeight.semibold]}>
-        {localize('role.shareBy')}
-      </Font>
-      <View style={styles.options}>
-        <Option Icon={IdCardIcon} label={localize('role.shareButton.labelIDCard')} onPress={shareIdCard} />
-        <Option
-          Icon={LinkIcon}
-          label={localize('role.shareButton.labelLink')}
-          onPress={() => run(shareLink)}
-        />
-      </View>
+      <Pullable onClose={onClose} style={styles.content}>
+        <Font accessibilityRole="header" style={[theme.font.font16, theme.fontWeight.semibold]}>
+          {localize('role.shareBy')}
+        </Font>
+        <View style={styles.options}>
+          <Option Icon={IdCardIcon} label={localize('role.shareButton.labelIDCard')} onPress={shareIdCard} />
+          <Option
+            Icon={LinkIcon}
+            label={localize('role.shareButton.labelLink')}
+            onPress={() => run(shareLink)}
+          />
+        </View>
+      </Pullable>
     </Sheet>
   );
 }
@@ -86,7 +88,8 @@ function Option({ Icon, label, onPress }: OptionProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { minHeight: 240, alignItems: 'center', paddingTop: 24, gap: 20 },
+  sheet: { minHeight: 240 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
   options: { flexDirection: 'row', gap: 40 },
   option: { alignItems: 'center', gap: 8 },
   tile: { width: 96, height: 96, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { triggerEvent } from '@/core/analytics';
@@ -16,7 +16,7 @@ const GAP = 12;
 const INSET = 12;
 
 /** Which cards show at least half of themselves. */
-export function halfVisible(count: number, scrolled: number, width: number): number[] {
+function halfVisible(count: number, scrolled: number, width: number): number[] {
   const places = Array.from({ length: count }, (_, place) => place);
   return places.filter((place) => {
     const middle = INSET + place * (CARD + GAP) + CARD / 2 - scrolled;
@@ -45,16 +45,15 @@ export function SimilarStrip({ role, onOpen }: SimilarStripProps) {
       reportView(card, 'similar');
     }
   };
-  useEffect(() => {
+  const startOver = useEffectEvent(() => {
     reported.current.clear();
     report(0);
-    // Once for each load.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [role.similar_roles]);
+  });
+  useEffect(() => startOver(), [role.similar_roles]);
 
   if (!cards.length) return null;
   return (
-    <View style={styles.strip}>
+    <View testID="similar" style={styles.strip}>
       <View style={styles.title}>
         <SectionTitle>{localize('role.similarRoles', { name: role.role_name ?? '' })}</SectionTitle>
       </View>
@@ -82,6 +81,6 @@ export function SimilarStrip({ role, onOpen }: SimilarStripProps) {
 const styles = StyleSheet.create({
   strip: { gap: 12, marginTop: 4 },
   title: { paddingHorizontal: 16 },
-  cards: { paddingHorizontal: INSET, gap: GAP, alignItems: 'flex-start' },
+  cards: { paddingHorizontal: INSET, gap: GAP },
   card: { width: CARD, minHeight: 260 },
 });

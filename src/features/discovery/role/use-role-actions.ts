@@ -9,8 +9,8 @@ import {
   CREATOR_FOLLOW,
 } from '@/core/event-names';
 import { goBack, openCreator, useRouteParams } from '@/core/navigation';
-import { showToast } from '@/core/toast';
-import { useLocalize } from '@/i18n/use-localize';
+import { sayRefused, showToast } from '@/core/toast';
+import { localize } from '@/i18n/translator';
 import { updateFavoritesLists } from '@/state/favorites';
 import { store } from '@/state/store';
 
@@ -19,42 +19,47 @@ import { FOLLOW_ACTION_MAP, followAction, setFollowing } from '../follow';
 import { isCollected, withCollect, type RoleRecord } from './role-record';
 import type { RolePage } from './use-role';
 
-/** Keeps the strip of favourites on the chats tab in step: the newest stands first. */
-function showFavourite(role: RoleRecord, isOn: boolean) {
-  const kept = store.getState().favorites.favoritesLists;
-  const others = kept.filter((entry) => entry.role_id !== role.id);
-  const entry = kept.find(({ role_id }) => role_id === role.id) ?? { ...role, role_id: role.id };
-  store.dispatch(updateFavoritesLists(isOn ? [entry, ...others] : others));
+const favourites = () => store.getState().favorites.favoritesLists;
+
+/** Keeps the strip of favourites on the chats tab in step. */
+function showFavourite(role: RoleRecord, isOn: boolean, place: number) {
+  const others = favourites().filter(({ role_id }) => role_id !== role.id);
+  const entry = favourites().find(({ role_id }) => role_id === role.id) ?? { ...role, role_id: role.id };
+  if (isOn) others.splice(place, 0, entry);
+  store.dispatch(updateFavoritesLists(others));
+}
+
+function setCollectRole(role: RoleRecord, userId: string, show: (role: RoleRecord) => void) {
+  const isOn = !isCollected(role);
+  const actionOf = (wish: boolean) => (wish ? 'collect' : 'uncollect');
+  void triggerEvent(CHARACTER_FAVORITE, { ...characterParams(role), action: actionOf(isOn) });
+  // A new favourite stands first; one that the service would not remove comes back to its place.
+  const place = isOn ? 0 : favourites().findIndex(({ role_id }) => role_id === role.id);
+  return toggleOnServer(`collect:${role.id}`, {
+    isOn,
+    onFailed: sayRefused,
+    show: (holds) => {
+      show(withCollect(role, holds));
+      showFavourite(role, holds, Math.max(0, place));
+    },
+    call: async (wish) => {
+      const reply = await collectRoleApi({ roleId: role.id, userId, action: actionOf(wish) });
+      const text1 = localize(wish ? 'role.collectSuccess' : 'role.uncollectSuccess');
+      if (reply.code === 0) showToast({ type: 'success', text1 });
+      return reply;
+    },
+  });
 }
 
 /** What the buttons of the page do, always with the character that it shows now. */
 export function useRoleActions({ role, setRole, creator, setCreator }: RolePage) {
-  const localize = useLocalize();
   const params = useRouteParams<'roleId' | 'delta' | 'eventName' | 'bannername'>();
   const userId = () => store.getState().user.user?.id;
 
   const collect = () => {
     const viewer = userId();
-    if (!viewer) return;
-    const isOn = !isCollected(role);
-    void triggerEvent(CHARACTER_FAVORITE, {
-      ...characterParams(role),
-      action: isOn ? 'collect' : 'uncollect',
-    });
-    void toggleOnServer(`collect:${role.id}`, {
-      isOn,
-      show: (next) => {
-        setRole((shown) => (shown.id === role.id ? withCollect(shown, next) : shown));
-        showFavourite(role, next);
-      },
-      call: async (next) => {
-        const action = next ? 'collect' : 'uncollect';
-        const reply = await collectRoleApi({ roleId: role.id, userId: viewer, action });
-        const text1 = localize(next ? 'role.collectSuccess' : 'role.uncollectSuccess');
-        if (reply.code === 0) showToast({ type: 'success', text1 });
-        return reply;
-      },
-    });
+    if (viewer)
+      void setCollectRole(role, viewer, (next) => setRole((shown) => (shown.id === next.id ? next : shown)));
   };
 
   const follow = () => {
@@ -63,11 +68,10 @@ export function useRoleActions({ role, setRole, creator, setCreator }: RolePage)
     const isOn = creator?.follow_status !== FOLLOW_ACTION_MAP.follow;
     const action = followAction(isOn);
     void triggerEvent(CREATOR_FOLLOW, { creatorid: creatorId, action, source: 'characterdetail' });
-    void setFollowing(creatorId, isOn, (next) =>
+    if (!creator) setCreator({ id: creatorId });
+    void setFollowing(creatorId, isOn, (holds) =>
       setCreator((shown) =>
-        shown && shown.id !== creatorId
-          ? shown
-          : { ...shown, id: creatorId, follow_status: followAction(next) },
+        shown?.id === creatorId ? { ...shown, follow_status: followAction(holds) } : shown,
       ),
     );
   };

@@ -3,19 +3,20 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { triggerEvent } from '@/core/analytics';
 import type { CreatorProfile } from '@/core/api/creator-records';
 import { getRoleInfoApi } from '@/core/api/role';
+import type { RoleCard } from '@/core/api/role-records';
 import { getUserProfileInfoApi } from '@/core/api/user';
 import { CHARACTER_DETAIL_VIEW, ROLE_DETAIL } from '@/core/event-names';
 import { store } from '@/state/store';
 
 import { characterParams } from '../cards/card-source';
-import { CREATOR_DELETED, picturesOf, type RoleRecord } from './role-record';
+import { CREATOR_DELETED, type RoleRecord } from './role-record';
 
-export type RolePhase = 'loading' | 'ready' | 'offline';
+type RolePhase = 'loading' | 'ready' | 'offline';
 
 async function loadCreator(creatorId = ''): Promise<CreatorProfile | undefined> {
   const userId = store.getState().user.user?.id ?? '';
   const { code, data } = await getUserProfileInfoApi({ userId, targetUserId: creatorId });
-  return code === 0 && data ? data : undefined;
+  return code === 0 && data ? { ...data, id: creatorId } : undefined;
 }
 
 /**
@@ -24,26 +25,26 @@ async function loadCreator(creatorId = ''): Promise<CreatorProfile | undefined> 
  */
 export function useRole(roleId: string, source: string | undefined) {
   const [role, setRole] = useState<RoleRecord>({ id: roleId });
-  const [creator, setCreator] = useState<CreatorProfile>();
+  const [profile, setCreator] = useState<CreatorProfile>();
   const [phase, setPhase] = useState<RolePhase>('loading');
   const newest = useRef(0);
+  const cameFrom = useRef(source);
 
-  const load = async (id: string, from = source) => {
+  const load = async (id: string) => {
     const run = ++newest.current;
-    void triggerEvent(ROLE_DETAIL, { source: from });
+    void triggerEvent(ROLE_DETAIL, { source: cameFrom.current });
     const { code, data } = await getRoleInfoApi({ roleId: id, with_similar_roles: true });
     if (run !== newest.current) return;
     if (code === -1) return setPhase('offline');
     if (code !== 0 || !data) {
       setRole((shown) => ({ ...shown, role_status: CREATOR_DELETED }));
-      setCreator(undefined);
       return setPhase('ready');
     }
     void triggerEvent(CHARACTER_DETAIL_VIEW, characterParams(data));
-    const profile = await loadCreator(data.creator_id);
+    const loaded = await loadCreator(data.creator_id);
     if (run !== newest.current) return;
-    setRole({ ...data, role_avatar_full_list: picturesOf(data) });
-    setCreator((shown) => profile ?? (shown?.id === data.creator_id ? shown : undefined));
+    setRole(data);
+    if (loaded) setCreator(loaded);
     setPhase('ready');
   };
 
@@ -55,15 +56,18 @@ export function useRole(roleId: string, source: string | undefined) {
   }, [roleId]);
 
   /** Goes on to another character on the same page. */
-  const turnTo = (next: RoleRecord) => {
-    setRole(next);
+  const turnTo = (card: RoleCard) => {
+    cameFrom.current = 'chat_detail_foru';
+    setRole({ role_status: role.role_status, ...card });
     setPhase('loading');
-    return load(next.id, 'chat_detail_foru');
+    return load(card.id);
   };
   const reload = () => {
     setPhase('loading');
     return load(role.id);
   };
+  // The follow button must never show one creator's state and act on another.
+  const creator = profile?.id === role.creator_id ? profile : undefined;
   return { role, setRole, creator, setCreator, phase, turnTo, reload };
 }
 
