@@ -64,5 +64,5 @@ module.exports = [
     rules: { 'no-restricted-imports': imports(LAYERS.filter((layer) => layer !== 'platform')) },
   })),
   // The terminal is the service's and the commands' only voice.
-  { files: ['service/**', 'scripts/**', 'tests/**'], rules: { 'no-console': 'off' } },
+  { files: ['service/**', 'scripts/**', 'tests/**', 'bench/**'], rules: { 'no-console': 'off' } },
 ];

@@ -1,4 +1,7 @@
 import { spawn } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 const BUILD_ENV = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
@@ -33,3 +36,18 @@ export const exportApp = (platform, folder, env = {}) =>
     quiet: true,
     env: { ...BUILD_ENV, ...env },
   });
+
+export async function exportOrStop(platform, folder, env) {
+  console.log(`Exporting ${folder}, which takes up to a minute ...`);
+  const { code, output } = await exportApp(platform, folder, env);
+  if (!code) return;
+  console.error(output);
+  process.exit(code);
+}
+
+/** Settings for a build whose routes lie in another folder. A cache shared with the app's would mix the two up. */
+export function otherRoutes(folder) {
+  const cache = join(tmpdir(), `kivotalk-${folder.replaceAll('/', '-')}`);
+  mkdirSync(cache, { recursive: true });
+  return { ROUTES: folder, TMPDIR: cache, TEMP: cache };
+}

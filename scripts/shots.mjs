@@ -1,25 +1,28 @@
-/** `npm run shots`: a phone-sized picture of each screen in both themes, and one sheet with all of them. */
+/** `npm run shots`: a phone-sized picture of each screen and of the gallery in both themes, and one sheet with all of them. */
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 import { findChromium } from './chromium.mjs';
 import { installPackages } from './packages.mjs';
-import { exportApp, run } from './run.mjs';
+import { exportOrStop, otherRoutes, run } from './run.mjs';
 
 installPackages();
 const executablePath = findChromium();
-if (!process.env.STATIC_DIR) {
-  console.log('Exporting the browser build ...');
-  const { code, output } = await exportApp('web', 'dist/web', { EXPO_PUBLIC_TEST_ACCOUNTS: '1' });
-  if (code) {
-    console.error(output);
-    process.exit(code);
-  }
+
+/** Exports one build and takes its pictures; gives the exit code. */
+async function takePictures(config, folder, settings) {
+  await exportOrStop('web', folder, settings);
+  const { code } = await run('playwright', ['test', '-c', `tests/shots/${config}.config.ts`], {
+    env: { STATIC_DIR: resolve(folder), CHROMIUM: executablePath },
+  });
+  return code;
 }
-if (!process.env.ONLY) rmSync('shots', { recursive: true, force: true });
-const { code } = await run('playwright', ['test', '-c', 'tests/shots/shots.config.ts'], {
-  env: { ...(executablePath && { CHROMIUM: executablePath }) },
-});
+
+rmSync('shots', { recursive: true, force: true });
+const codes = [
+  await takePictures('shots', 'dist/web', { EXPO_PUBLIC_TEST_ACCOUNTS: '1' }),
+  await takePictures('gallery', 'dist/gallery', otherRoutes('gallery/app')),
+];
 
 const { chromium } = await import('@playwright/test');
 const browser = await chromium.launch({ executablePath });
@@ -33,11 +36,11 @@ for (const theme of ['pink', 'dark']) {
   writeFileSync(
     `shots/${theme}.html`,
     `<style>body{display:grid;grid-template-columns:repeat(8,1fr);gap:12px;font:14px sans-serif;background:#888}
-figure{margin:0}img{width:100%;display:block}</style>${html.join('')}`,
+figure{margin:0}img{width:100%;aspect-ratio:390/844;object-fit:cover;object-position:top;display:block}</style>${html.join('')}`,
   );
   await page.goto(`file://${resolve(`shots/${theme}.html`)}`);
   await page.screenshot({ path: `shots/${theme}.png`, fullPage: true });
 }
 await browser.close();
 console.log('Pictures in shots/, all of them on shots/pink.png and shots/dark.png');
-process.exitCode = code;
+process.exitCode = Math.max(...codes);

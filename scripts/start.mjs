@@ -16,7 +16,7 @@ delete env.CI;
 
 const service = spawn(process.execPath, [bin('tsx'), 'service/main.ts'], {
   stdio: 'inherit',
-  env: { ...env, PORT: String(servicePort) },
+  env: { ...env, PORT: String(servicePort), FAKE_STORE: '1' },
 });
 const app = spawn(process.execPath, [bin('expo'), 'start', '--web', '--offline', '--port', String(appPort)], {
   stdio: 'inherit',

@@ -1,0 +1,44 @@
+import { readdirSync, statSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+import Fastify from 'fastify';
+
+import { serveWebBuild } from '../service/web-build';
+import { test } from '../tests/kivotalk';
+import { median, report } from './figure';
+import { watchSights } from './probes';
+
+function codeSize(build: string, platform: string) {
+  const folder = `dist/${build}/_expo/static/js/${platform}`;
+  return readdirSync(folder).reduce((sum, name) => sum + statSync(join(folder, name)).size, 0) / 1e6;
+}
+
+test('sizes', async () => {
+  const sizes = (platform: string) =>
+    ({
+      unit: 'MB',
+      value: codeSize(platform, platform),
+      against: codeSize(`empty-${platform}`, platform),
+    }) as const;
+  await report({ name: 'Android bytecode', ...sizes('android'), target: 10 });
+  await report({ name: 'browser bundle', ...sizes('web') });
+});
+
+test('start', async ({ page, signedIn, address }) => {
+  const emptyApp = Fastify({ forceCloseConnections: true });
+  serveWebBuild(emptyApp, resolve('dist/empty-web'));
+  const emptyAddress = await emptyApp.listen();
+
+  await signedIn();
+  await watchSights(page, { selector: '[data-testid=ready], [data-testid=tab-index]' });
+  const start = (from: string) =>
+    median(async () => {
+      await page.goto('about:blank');
+      await page.goto(from);
+      return page.evaluate(() => sighting);
+    });
+  const against = await start(emptyAddress);
+  const value = await start(address);
+  await emptyApp.close();
+  await report({ name: 'first usable screen, signed in', unit: 'ms', value, against, target: against * 1.5 });
+});
