@@ -1,6 +1,4 @@
 /** `npm run bench`: start time, sizes and speed, beside an empty app of the same versions. No test: machines are noisy. */
-import { resolve } from 'node:path';
-
 import { findChromium } from './chromium.mjs';
 import { installPackages } from './packages.mjs';
 import { exportOrStop, otherRoutes, run } from './run.mjs';
@@ -13,6 +11,6 @@ for (const platform of ['web', 'android']) {
   await exportOrStop(platform, `dist/empty-${platform}`, otherRoutes('bench/empty-app'));
 }
 const { code } = await run('playwright', ['test', '-c', 'bench/bench.config.ts'], {
-  env: { CHROMIUM: chromium, STATIC_DIR: resolve('dist/web') },
+  env: { CHROMIUM: chromium },
 });
 process.exitCode = code;

@@ -4,13 +4,13 @@ import { delimiter, join } from 'node:path';
 
 import { bin } from './run.mjs';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The shell without a window comes first: it opens a page in a third of the time. */
+const PACKAGES = ['chromium-headless-shell', 'chromium'];
+const NAMES = [...PACKAGES, 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
-const onPath = () =>
-  (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => NAMES.map((name) => join(folder, name)))
-    .find(existsSync);
+const FOLDERS = (process.env.PATH ?? '').split(delimiter);
+
+const onPath = () => NAMES.flatMap((name) => FOLDERS.map((folder) => join(folder, name))).find(existsSync);
 
 const tried = (command, ...args) => spawnSync(command, args, { stdio: 'ignore' }).status === 0;
 
@@ -19,7 +19,8 @@ export function findChromium() {
   const given = process.env.CHROMIUM ?? onPath();
   if (given) return given;
   console.log('Installing a Chromium for the browser journeys ...');
-  if (process.getuid?.() === 0 && tried('apt-get', 'update')) tried('apt-get', 'install', '-y', 'chromium');
+  if (process.getuid?.() === 0 && tried('apt-get', 'update'))
+    PACKAGES.some((name) => tried('apt-get', 'install', '-y', name));
   const found = onPath();
   if (found) return found;
   if (tried(process.execPath, bin('playwright'), 'install', 'chromium')) return undefined;

@@ -13,7 +13,7 @@ const executablePath = findChromium();
 async function takePictures(config, folder, settings) {
   await exportOrStop('web', folder, settings);
   const { code } = await run('playwright', ['test', '-c', `tests/shots/${config}.config.ts`], {
-    env: { STATIC_DIR: resolve(folder), CHROMIUM: executablePath },
+    env: { STATIC_DIR: folder, CHROMIUM: executablePath },
   });
   return code;
 }

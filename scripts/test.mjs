@@ -1,5 +1,5 @@
 /** `npm test`: types, lint, unit tests, then the browser journeys. Ends in one line with the count. */
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 
 import { findChromium } from './chromium.mjs';
 import { installPackages } from './packages.mjs';
@@ -30,7 +30,8 @@ function add(report, read) {
 }
 
 const REPORTS = { unit: 'test-results/unit.json', journeys: 'test-results/journeys.json' };
-Object.values(REPORTS).forEach((file) => rmSync(file, { force: true }));
+rmSync('test-results', { recursive: true, force: true });
+mkdirSync('test-results');
 
 const [, , , isExported] = await Promise.all([
   check('types', run('tsc', ['--noEmit', '-p', '.'], { quiet: true })),

@@ -1,6 +1,6 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 
 import Fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
 
@@ -143,7 +143,7 @@ export async function startService(given: Partial<Options> = {}) {
   servePages(app);
   if (options.fakeStore) serveFakeStore(app, service);
   if (options.testDoor) openTestDoor(app, service, areas);
-  if (options.staticDir) serveWebBuild(app, options.staticDir);
+  if (options.staticDir) serveWebBuild(app, resolve(options.staticDir));
 
   // On all addresses, so that a phone finds it.
   await app.listen({ port: options.port, host: '0.0.0.0' });

@@ -2,14 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { stored } from './device';
 import { expect, keep, test, type Door } from './kivotalk';
+import { sentTo } from './steps';
 
 const pathsOf = async (door: Door, area = '/api/app/user/') =>
   (await door('calls'))
     .filter(({ path }) => path.startsWith(area))
     .map(({ path }) => path.slice(area.length));
-
-const bodiesOf = async (door: Door, path: string) =>
-  (await door('calls', { path })).map(({ body }) => body as Record<string, unknown>);
 
 const userOf = async (page: Page) => JSON.parse((await stored(page)).kivotalk_user_infos ?? 'null');
 
@@ -102,7 +100,7 @@ test('a new person signs up by e-mail, answers three questions and is in', async
   await page.getByText('Start Now').dblclick();
   await page.getByText('Skip').click();
   await expect(page.getByTestId('tab-index')).toBeVisible();
-  expect(await bodiesOf(door, '/api/app/user/setOnboardingApi')).toMatchObject([
+  expect(await sentTo(door, '/api/app/user/setOnboardingApi')).toMatchObject([
     { userAge: 20, userName: 'Mia', userGender: 1, interestGender: [3, 1], interestTags: [] },
   ]);
 
@@ -291,7 +289,7 @@ test('answers that could not be sent follow at the next start', async ({ page, d
 
   await page.goto('/');
   await expect(page.getByTestId('tab-index')).toBeVisible();
-  expect(await bodiesOf(door, '/api/app/user/setOnboardingApi')).toHaveLength(2);
+  expect(await sentTo(door, '/api/app/user/setOnboardingApi')).toHaveLength(2);
   expect(await userOf(page)).toMatchObject({ user_gender: 1, age: 20 });
 });
 
@@ -314,7 +312,7 @@ test('the profile is saved with a picture that is still being uploaded', async (
   await page.getByText('Save').click();
   await expect(name).toBeHidden();
 
-  const [saved] = await bodiesOf(door, '/api/app/user/updateUserInfoApi');
+  const [saved] = await sentTo(door, '/api/app/user/updateUserInfoApi');
   expect(saved).toMatchObject({ userName: 'y'.repeat(40), userGender: 2 });
   expect(saved?.userAvatar).toMatch(/^user_avatar\//);
   expect(await userOf(page)).toMatchObject({ user_avatar: saved?.userAvatar, user_gender: 2 });
@@ -345,7 +343,7 @@ test('age, preferred genders and language change in the settings', async ({ page
   await page.getByText('👨 Male').click();
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Account Setting')).toBeVisible();
-  expect(await bodiesOf(door, '/api/app/user/updateInterestGender')).toEqual([{ interestGender: [2, 3] }]);
+  expect(await sentTo(door, '/api/app/user/updateInterestGender')).toEqual([{ interestGender: [2, 3] }]);
 
   await page.goto('/language-setting');
   await page.getByText('日本語').click();

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { button, sentTo, inChat, prepareChat, rows, send } from './chat-steps';
+import { inChat, prepareChat, rows, send } from './chat-steps';
 import { expect, keep, test } from './kivotalk';
 import { reply } from './sample-reply';
+import { button, sentTo } from './steps';
 
 const strip = (page: Page) => page.getByTestId('affinity');
 

@@ -1,6 +1,7 @@
-import { button, fromMenu, openMenu, sentTo, inChat, rows } from './chat-steps';
+import { fromMenu, openMenu, inChat, rows } from './chat-steps';
 import { expect, test } from './kivotalk';
 import { reply } from './sample-reply';
+import { button, sentTo } from './steps';
 
 const COLLECT = '/api/app/chat/collectChatMessagesApi';
 const REPORT = '/api/go/chat/chatreport';

@@ -1,7 +1,8 @@
-import { button, fromActionBar, inChat, rows, sentTo } from './chat-steps';
+import { fromActionBar, inChat, rows } from './chat-steps';
 import { stored } from './device';
 import { expect, keep, test } from './kivotalk';
 import { withOffer } from './sheet-steps';
+import { button, sentTo } from './steps';
 
 const BILL = '/api/app/pay/createBillApi';
 const IS_FREE = '/api/go/phone/checkPhoneFreeApi';

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import {
   ASK,
-  button,
   CONTEXT,
   field,
   fromActionBar,
@@ -13,12 +12,11 @@ import {
   rows,
   scrollToTop,
   send,
-  sentTo,
   submit,
   typingDots,
-  words,
 } from './chat-steps';
 import { expect, keep, test } from './kivotalk';
+import { button, sentTo, words } from './steps';
 
 const turn = (page: Page, number: number) =>
   words(page, new RegExp(`^This is what I say at turn ${number}.$`));

@@ -1,7 +1,8 @@
-import { button, inChat, send, sentTo, words } from './chat-steps';
+import { inChat, send } from './chat-steps';
 import { stored } from './device';
 import { expect, keep, test } from './kivotalk';
 import { CHARACTER, leavingToRate } from './sheet-steps';
+import { button, sentTo, words } from './steps';
 
 const SCORE = '/api/app/user/scoreApi';
 const TAB = /\/chat-history$/;

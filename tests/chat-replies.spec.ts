@@ -1,6 +1,7 @@
-import { button, sentTo, ASK, inChat, rows, send, submit, typingDots } from './chat-steps';
+import { ASK, inChat, rows, send, submit, typingDots } from './chat-steps';
 import { expect, test } from './kivotalk';
 import { reply } from './sample-reply';
+import { button, sentTo } from './steps';
 
 const REGENERATE = '/api/go/chat/regenerate';
 const TRANSLATE = '/api/app/chat/translateApi';

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { ASK, button, field, fromMenu, inChat, rows, scrollToTop, sentTo, submit, words } from './chat-steps';
+import { ASK, field, fromMenu, inChat, rows, scrollToTop, submit } from './chat-steps';
 import { expect, keep, test } from './kivotalk';
+import { button, sentTo, words } from './steps';
 
 const DELETE = '/api/app/chat/deleteBatchMsgApi';
 

@@ -1,6 +1,5 @@
 import {
   ASK,
-  button,
   CONTEXT,
   field,
   hearts,
@@ -9,12 +8,11 @@ import {
   prepareChat,
   rows,
   send,
-  sentTo,
   submit,
   typingDots,
-  words,
 } from './chat-steps';
 import { expect, keep, test } from './kivotalk';
+import { button, sentTo, words } from './steps';
 
 const FAILED = 'Response generate failed';
 

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { button, inChat, rows, send, sentTo } from './chat-steps';
+import { inChat, rows, send } from './chat-steps';
 import { chatApi } from './conversation-steps';
 import { stored } from './device';
 import { expect, keep, test } from './kivotalk';
 import { fromSettings } from './sheet-steps';
+import { button, sentTo } from './steps';
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name });
 const expectSize = (page: Page, size: number) =>

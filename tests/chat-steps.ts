@@ -1,12 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 
 import type { Message } from '../service/records/conversations';
-import { expect, type Door, type Kivotalk } from './kivotalk';
+import { expect, type Kivotalk } from './kivotalk';
+import { button, seen, type Tools } from './steps';
 
 export const ASK = '/api/go/chat/ask';
 export const CONTEXT = '/api/app/chat/getContextApi';
-
-export type Tools = Kivotalk & { page: Page };
 
 export interface ChatSetup {
   /**
@@ -41,9 +40,6 @@ export async function inChat(tools: Tools, setup?: ChatSetup) {
   return chat;
 }
 
-/** Covered chat pages stay in the document; a person sees the one in front. */
-export const seen = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-
 export const messageList = (page: Page) => seen(page, 'messages');
 /** One for each message, oldest first. */
 export const rows = (page: Page) => seen(page, 'message');
@@ -75,14 +71,7 @@ export async function fromMenu(page: Page, bubble: Locator | string, entry: stri
   await page.getByRole('menuitem', { name: entry }).click();
 }
 
-export const button = (within: Page | Locator, name: string) =>
-  within.getByRole('button', { name, exact: true });
-export const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 export const hearts = (page: Page) => seen(page, 'hearts');
-
-/** What the calls to a path have carried so far. */
-export const sentTo = async (door: Door, path: string) =>
-  (await door('calls', { path })).map(({ body }) => body as Record<string, unknown>);
 
 /** Opens an entry of the bar under the chat. */
 export async function fromActionBar(page: Page, entry: string) {

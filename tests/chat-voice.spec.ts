@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { button, sentTo, inChat, rows, type ChatSetup, type Tools } from './chat-steps';
+import { inChat, rows, type ChatSetup } from './chat-steps';
 import { expect, keep, test } from './kivotalk';
 import { reply } from './sample-reply';
+import { button, sentTo, type Tools } from './steps';
 
 const VOICE = '/api/app/chat/generateVoiceApi';
 

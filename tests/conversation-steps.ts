@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { button, type Tools } from './chat-steps';
-import { drag, scrollUntil } from './home-steps';
 import { expect } from './kivotalk';
+import { button, drag, scrollUntil, type Tools } from './steps';
 
 interface SeededChat {
   conv_id: string;

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { button, seen, sentTo } from './chat-steps';
 import { choose, readToEnd } from './conversation-steps';
 import { expect, test } from './kivotalk';
+import { button, seen, sentTo } from './steps';
 
 const postApi = (name: string) => `/api/app/post/${name}`;
 const row = (page: Page, name: string) =>

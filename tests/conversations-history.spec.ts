@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { button, fromActionBar, inChat, rows as messages, seen, sentTo, type Tools } from './chat-steps';
+import { fromActionBar, inChat, rows as messages } from './chat-steps';
 import { chatApi, choose, withChats } from './conversation-steps';
 import { expect, test } from './kivotalk';
+import { button, seen, sentTo, type Tools } from './steps';
 
 const row = (page: Page, text: string) => seen(page, 'record').filter({ hasText: text });
 

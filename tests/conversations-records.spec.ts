@@ -1,17 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import {
-  button,
-  fromActionBar,
-  inChat,
-  rows as messages,
-  seen,
-  sentTo,
-  type ChatSetup,
-  type Tools,
-} from './chat-steps';
+import { fromActionBar, inChat, rows as messages, type ChatSetup } from './chat-steps';
 import { chatApi, choose, readToEnd } from './conversation-steps';
 import { expect, test } from './kivotalk';
+import { button, seen, sentTo, type Tools } from './steps';
 
 const COLLECTIONS = chatApi('getCollectChatMessagesListApi');
 const AROUND = chatApi('getInnerThoughtDetail');

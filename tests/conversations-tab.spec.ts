@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { button, rows as messages, seen, send, sentTo } from './chat-steps';
+import { rows as messages, send } from './chat-steps';
 import { chatApi, swipeOpen, withChats } from './conversation-steps';
 import { pullDown } from './home-steps';
 import { expect, test } from './kivotalk';
+import { button, seen, sentTo } from './steps';
 
 const LIST = chatApi('getUserChatListApi');
 

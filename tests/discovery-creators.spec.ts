@@ -1,25 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import { sampleCreators } from '../service/sample/creators';
-import {
-  FIRST,
-  FOLLOW,
-  heading,
-  homeTab,
-  named,
-  pullDown,
-  REFUSED,
-  reported,
-  scrollTo,
-  sent,
-} from './home-steps';
+import { FIRST, FOLLOW, pullDown } from './home-steps';
 import { expect, test, type Door } from './kivotalk';
+import { REFUSED, button, heading, reported, scrollTo, sentTo, tab } from './steps';
 
 const BLOCK = '/api/app/user/blockUser';
 const PROFILE = '/api/app/user/getUserProfileInfoApi';
 const FOLLOWED = '/api/go/user/get_followed_creator_list';
 
-const actions = async (door: Door) => (await sent(door, FOLLOW)).map((body) => body.action);
+const actions = async (door: Door) => (await sentTo(door, FOLLOW)).map((body) => body.action);
 
 /** Somebody else, with five followers and one character, "Quokka". */
 async function makeCreator(door: Door, fields = {}) {
@@ -29,9 +19,9 @@ async function makeCreator(door: Door, fields = {}) {
 }
 
 async function block(page: Page, answer: string) {
-  await named(page, 'More').click();
+  await button(page, 'More').click();
   await page.getByRole('menuitem', { name: 'Block' }).click();
-  await named(page, answer).click();
+  await button(page, answer).click();
   await expect(heading(page, 'Block This User?')).toBeHidden();
 }
 
@@ -44,14 +34,14 @@ test('following shows at once, ends on the last wish and is taken back when refu
   const uid = await makeCreator(door);
   await page.goto(`/user/${uid}?source=popular`);
   await door('next', { path: FOLLOW, code: 500 });
-  await named(page, 'Follow').click();
+  await button(page, 'Follow').click();
   await expect(page.getByText(REFUSED)).toBeVisible();
   await expect(page.getByText('5 Followers')).toBeVisible();
 
   await door('hold', { path: FOLLOW });
-  await named(page, 'Follow').click();
+  await button(page, 'Follow').click();
   await expect(page.getByText('6 Followers')).toBeVisible();
-  await named(page, 'UnFollow').click();
+  await button(page, 'UnFollow').click();
   await expect(page.getByText('5 Followers')).toBeVisible();
   await expect.poll(() => actions(door)).toEqual(['follow', 'follow']);
   await door('release', { path: FOLLOW });
@@ -76,21 +66,21 @@ test("a blocked creator's characters are gone from every list", async ({ page, d
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await block(page, 'Yes');
   await expect
-    .poll(() => sent(door, BLOCK))
+    .poll(() => sentTo(door, BLOCK))
     .toEqual(Array(2).fill({ userId, blockUserId: uid, action: 'block' }));
-  await expect(named(page, 'Quokka')).toBeVisible();
+  await expect(button(page, 'Quokka')).toBeVisible();
   await pullDown(page);
-  await expect(named(page, 'Quokka')).toBeHidden();
+  await expect(button(page, 'Quokka')).toBeHidden();
 
   await page.goto('/');
-  await expect(named(page, FIRST)).toBeVisible();
-  await homeTab(page, 'Popular').click();
+  await expect(button(page, FIRST)).toBeVisible();
+  await tab(page, 'Popular').click();
   await expect(page.getByTestId('rank-row').first()).toBeVisible();
   await expect(page.getByText('Quokka')).toHaveCount(0);
-  await named(page, 'Search Characters').click();
+  await button(page, 'Search Characters').click();
   await page.getByPlaceholder('Search Characters').fill('Quokka');
   await page.keyboard.press('Enter');
-  await expect(named(page, 'Create One')).toBeVisible();
+  await expect(button(page, 'Create One')).toBeVisible();
 });
 
 for (const { status, isBanned } of [
@@ -104,10 +94,10 @@ for (const { status, isBanned } of [
     if (status === 'unreachable') await door('next', { path: PROFILE, code: 500, times: 9 });
     await page.goto(`/user/${uid}`);
     await expect(page.getByText(`${status === 'unreachable' ? 0 : 5} Followers`)).toBeVisible();
-    await expect(named(page, 'Quokka')).toBeVisible({ visible: !isBanned });
+    await expect(button(page, 'Quokka')).toBeVisible({ visible: !isBanned });
     await expect(page.getByText('permanently banned')).toBeVisible({ visible: isBanned });
-    await expect(named(page, 'Follow')).toBeDisabled();
-    await expect(named(page, 'More')).toBeHidden();
+    await expect(button(page, 'Follow')).toBeDisabled();
+    await expect(button(page, 'More')).toBeHidden();
   });
 
 for (const lines of [3, 4])
@@ -117,10 +107,10 @@ for (const lines of [3, 4])
     await expect(page.getByText('A line').first()).toBeVisible();
     await expect(page.getByRole('button', { name: /Follow|More/ })).toHaveCount(0);
     if (lines === 4) {
-      await named(page, 'Show').click();
-      await named(page, 'Hide').click();
+      await button(page, 'Show').click();
+      await button(page, 'Hide').click();
     }
-    await expect(named(page, 'Show')).toBeVisible({ visible: lines === 4 });
+    await expect(button(page, 'Show')).toBeVisible({ visible: lines === 4 });
   });
 
 test('the followed creators come ten at a time, and a picture leads to its creator', async ({
@@ -134,11 +124,11 @@ test('the followed creators come ten at a time, and a picture leads to its creat
   await door('seed', { kind: 'follows', userId, count: 23 });
   await pullDown(page);
   const { id, user_name } = sampleCreators[0]!;
-  await scrollTo(page, named(page, user_name));
+  await scrollTo(page, button(page, user_name));
   await expect
-    .poll(() => sent(door, FOLLOWED))
+    .poll(() => sentTo(door, FOLLOWED))
     .toEqual([1, 1, 2, 3, 4].map((number) => ({ page: number, pageSize: 10, userId })));
-  await named(page, user_name).click();
+  await button(page, user_name).click();
   await expect(page).toHaveURL(`/user/${id}?source=following_page`);
 });
 
@@ -159,7 +149,7 @@ test('a row waits for its one call, keeps its state when refused and stays when 
   await unfollow.dblclick();
   await expect(unfollow.getByRole('progressbar')).toBeVisible();
   await door('release', { path: FOLLOW });
-  await named(page, 'Follow').click();
+  await button(page, 'Follow').click();
   await expect(unfollow).toBeVisible();
   expect(await actions(door)).toEqual(['unfollow', 'unfollow', 'follow']);
   expect(await reported({ page, door }, 'following_foru_click')).toHaveLength(4);

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { drag, homeTab, named, OFFLINE, reported, scrollTo, sent, tapNotification } from './home-steps';
+import { tapNotification } from './home-steps';
 import { expect, test } from './kivotalk';
+import { OFFLINE, button, drag, reported, scrollTo, sentTo, tab } from './steps';
 
 const CHARACTERS = '/api/go/role/get_role_ranking';
 const CREATORS = '/api/go/user/get_user_ranking';
@@ -9,19 +10,19 @@ const TAB_EVENTS = ['char_click', 'char_tab', 'creator_click', 'creator_tab', 's
   (name) => `popular_${name}`,
 );
 
-const tab = (page: Page, name: string) => homeTab(page, name).click();
+const openTab = (page: Page, name: string) => tab(page, name).click();
 const row = (page: Page, text: string) => page.getByTestId('rank-row').filter({ hasText: text });
 const only = (role_name: string) => ({ items: [{ id: role_name, role_name }] });
 
 async function openRankings(page: Page) {
   await page.goto('/');
-  await tab(page, 'Popular');
+  await openTab(page, 'Popular');
 }
 
 async function leaveAndReturn(page: Page) {
-  await tab(page, 'Recommend');
+  await openTab(page, 'Recommend');
   await expect(page.getByTestId('tab-highlight')).not.toBeInViewport();
-  await tab(page, 'Popular');
+  await openTab(page, 'Popular');
   await expect(page.getByTestId('tab-highlight')).toBeInViewport({ ratio: 1 });
 }
 
@@ -38,7 +39,7 @@ test('loads when first shown, and again only after a failure or another tab', as
   await expect(page.getByTestId('medal')).toHaveCount(3);
   await leaveAndReturn(page);
 
-  await tab(page, 'Day');
+  await openTab(page, 'Day');
   await leaveAndReturn(page);
   await expect(page.getByTestId('medal').first()).toBeInViewport();
   await door('next', { path: CHARACTERS, data: only('Fresh') });
@@ -46,7 +47,7 @@ test('loads when first shown, and again only after a failure or another tab', as
     await drag(page, [8, 300], [0, 200]);
     await expect(row(page, 'Fresh')).toBeVisible({ timeout: 2000 });
   }).toPass();
-  expect(await sent(door, CHARACTERS)).toEqual(
+  expect(await sentTo(door, CHARACTERS)).toEqual(
     ['all', 'all', 'day', 'day', 'day'].map((time) => ({ time, userId })),
   );
 });
@@ -54,22 +55,22 @@ test('loads when first shown, and again only after a failure or another tab', as
 test('another language reads the shown ranking again', async ({ page, door, signedIn }) => {
   await signedIn();
   await openRankings(page);
-  await tab(page, 'Creator');
+  await openTab(page, 'Creator');
   await expect(page.getByTestId('own-rank')).toBeVisible();
   await tapNotification(page, '/language-setting');
   await page.getByText('Deutsch').click();
   await page.getByTestId('language-confirm').click();
-  await expect.poll(() => sent(door, CREATORS)).toEqual([{ type: 'total_msg' }, { type: 'total_msg' }]);
+  await expect.poll(() => sentTo(door, CREATORS)).toEqual([{ type: 'total_msg' }, { type: 'total_msg' }]);
 });
 
 test('a late reply is not drawn under another tab', async ({ page, door, signedIn }) => {
   await signedIn();
   await door('hold', { path: CREATORS });
   await openRankings(page);
-  await tab(page, 'Creator');
-  await expect.poll(() => sent(door, CREATORS)).toEqual([{ type: 'total_msg' }]);
+  await openTab(page, 'Creator');
+  await expect.poll(() => sentTo(door, CREATORS)).toEqual([{ type: 'total_msg' }]);
   await door('next', { path: CHARACTERS, data: only('Newest') });
-  await tab(page, 'Character');
+  await openTab(page, 'Character');
   await expect(row(page, 'Newest')).toBeVisible();
   await door('release', { path: CREATORS });
 
@@ -109,21 +110,21 @@ test('a character is reported once, leads to its page, and its tags to the searc
   await scrollTo(page, page.getByTestId('rank-row').getByText('20', { exact: true }), 400);
   await scrollTo(page, row(page, 'Quokka'), -3000);
 
-  await named(row(page, 'Quokka'), 'R&B 100%').click();
+  await button(row(page, 'Quokka'), 'R&B 100%').click();
   const field = page.getByPlaceholder('Search Characters');
   await expect(field).toHaveValue('#R&B 100%');
   await expect(field).toBeFocused();
   await expect(page.getByText('Popular Search')).toBeVisible();
   await field.press('Enter');
-  await expect(named(page, 'Quokka')).toBeVisible();
-  await named(page, 'Back').click();
+  await expect(button(page, 'Quokka')).toBeVisible();
+  await button(page, 'Back').click();
 
   await row(page, 'Quokka').getByText('Quokka').click();
   await expect(page).toHaveURL(`/role/${id}`);
   expect(await reports()).toEqual(['character_view', 'character_click']);
 
   await page.goBack();
-  await tab(page, 'Month');
+  await openTab(page, 'Month');
   await expect.poll(reports).toHaveLength(3);
 });
 
@@ -149,7 +150,7 @@ test('creators wear the medal of their rank, and the first three show their move
   await door('next', { path: CREATORS, times: 2, data: { items } });
   await openRankings(page);
   await expect(page.getByTestId('own-rank')).toBeHidden();
-  await tab(page, 'Creator');
+  await openTab(page, 'Creator');
   await expect(page.getByTestId('rank-row')).toHaveText([
     '17Ada9KChats0Characters',
     '1NewBo0Chats0Characters',
@@ -159,10 +160,10 @@ test('creators wear the medal of their rank, and the first three show their move
   ]);
   await expect(row(page, 'Ada').getByTestId('rank-down')).toBeVisible();
 
-  await tab(page, 'Followers');
+  await openTab(page, 'Followers');
   await expect(row(page, 'Me')).toHaveText('4MeFollowers');
   await expect(page.getByTestId('own-rank')).toHaveText('ann0Followers');
-  const { x } = (await homeTab(page, 'Followers').boundingBox())!;
+  const { x } = (await tab(page, 'Followers').boundingBox())!;
   await expect.poll(async () => (await page.getByTestId('tab-highlight').boundingBox())!.x).toBeCloseTo(x, 0);
 
   await row(page, 'Me').click();
@@ -180,13 +181,13 @@ test('the own place stays in view, and the mark explains the ranking shown', asy
   const { id: userId } = await signedIn();
   await door('seed', { kind: 'characters', userId, count: 2, message_num: 50_000_000 });
   await openRankings(page);
-  await named(page, 'Update Schedule').click();
+  await button(page, 'Update Schedule').click();
   await expect(page.getByText('Weekly: Updated every Monday')).toBeVisible();
   await page.mouse.click(10, 800);
-  await tab(page, 'Creator');
-  await named(page, 'Creator Rankings Rules').click();
+  await openTab(page, 'Creator');
+  await button(page, 'Creator Rankings Rules').click();
   await expect(page.getByText('Only chats with public characters count.')).toBeVisible();
-  await named(page, 'Close').click();
+  await button(page, 'Close').click();
 
   await expect(page.getByTestId('own-rank')).toHaveText('1ann100MChats2Characters');
   await expect(page.getByTestId('own-rank')).toBeInViewport({ ratio: 1 });

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import type { Tools } from './chat-steps';
-import { FEED, named, OFFLINE, pullDown, reported, scrollTo, sent } from './home-steps';
+import { FEED, pullDown } from './home-steps';
 import { expect, keep, test, type Door } from './kivotalk';
+import { OFFLINE, button, reported, scrollTo, sentTo, type Tools } from './steps';
 
 const TERMS = '/api/app/role/getKeywordConfigApi';
 
 const field = (page: Page) => page.getByPlaceholder('Search Characters');
-const card = (page: Page, number: number) => named(page, `Character ${number}`);
+const card = (page: Page, number: number) => button(page, `Character ${number}`);
 const history = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('SEARCH_HISTORY') ?? 'null'));
 
@@ -17,14 +17,14 @@ async function search(page: Page, text: string) {
 }
 
 async function filter(page: Page, from: string, to: string) {
-  await named(page, from).click();
+  await button(page, from).click();
   await page.getByRole('menuitem', { name: to, exact: true }).click();
   await expect(page.getByRole('menuitem')).toHaveCount(0);
 }
 
 /** Each request of the search screen, in short. */
 const asked = async (door: Door) =>
-  (await sent(door, FEED))
+  (await sentTo(door, FEED))
     .filter(({ source }) => source === 'search')
     .map(({ searchContent, page, sort, tags }) => `${searchContent}|${page}|${sort}|${tags}`);
 
@@ -46,12 +46,12 @@ test('pages follow the word that was searched, up to the total', async ({ page, 
   await field(page).fill('vampire');
   await scrollTo(page, card(page, 45));
   await page.mouse.wheel(0, 3000);
-  await named(page, 'Clear').click();
+  await button(page, 'Clear').click();
 
   await expect(page.getByText('Search History')).toBeVisible();
   expect(await history(page)).toEqual([' quokka ']);
   const same = { pageSize: 20, searchContent: ' quokka ', type: '', sort: 'popular', tags: ['All'] };
-  expect(await sent(door, FEED)).toEqual(
+  expect(await sentTo(door, FEED)).toEqual(
     [1, 2, 3].map((number) => ({ ...same, page: number, source: 'search', language: 'all', userId })),
   );
   expect(await reported({ page, door }, 'search_char')).toHaveLength(3);
@@ -100,16 +100,16 @@ test('a wider filter shows its best hits, not the place of the old first card', 
 test('the gender outlasts the screen, the sort does not', async ({ page, door, signedIn }) => {
   await signedIn();
   await page.goto('/');
-  await named(page, 'Search Characters').click();
+  await button(page, 'Search Characters').click();
   await search(page, 'the');
   await filter(page, 'All', 'Male');
   await filter(page, 'Popular', 'New');
-  await named(page, 'Back').click();
+  await button(page, 'Back').click();
 
-  await named(page, 'Search Characters').click();
+  await button(page, 'Search Characters').click();
   await expect(field(page)).toHaveValue('');
-  await named(page, 'the').click();
-  await expect(named(page, 'Male')).toBeVisible();
+  await button(page, 'the').click();
+  await expect(button(page, 'Male')).toBeVisible();
   await expect.poll(async () => (await asked(door)).at(-1)).toBe('the|1|popular|Male');
 });
 
@@ -118,11 +118,11 @@ test('chips search and the history keeps ten terms until it is emptied', async (
   await keep(page, { SEARCH_HISTORY: JSON.stringify([...'abcdefghij']) });
   await door('next', { path: TERMS, data: { data: ['Vampire'] } });
   await page.goto('/search');
-  await named(page, 'Vampire').click();
+  await button(page, 'Vampire').click();
   await expect(field(page)).toHaveValue('Vampire');
   await expect(field(page)).not.toBeFocused();
   await field(page).fill('');
-  await named(page, 'c').click();
+  await button(page, 'c').click();
   await expect
     .poll(() => reported({ page, door }, 'search_char', 'search_history_click', 'popular_search_click'))
     .toMatchObject([
@@ -134,8 +134,8 @@ test('chips search and the history keeps ten terms until it is emptied', async (
   expect(await history(page)).toEqual(['c', 'Vampire', ...'abdefghi']);
 
   await page.reload();
-  await expect(named(page, 'i')).toBeVisible();
-  await named(page, 'Delete').click();
+  await expect(button(page, 'i')).toBeVisible();
+  await button(page, 'Delete').click();
   await expect(page.getByText('Search History')).toBeHidden();
   expect(await history(page)).toBeNull();
 });
@@ -159,6 +159,6 @@ test('no hit offers to make the character; a failure does not, and loses no card
   expect((await asked(door)).slice(2, 4)).toEqual(['vampire|1|popular|All', 'quokka|2|popular|All']);
 
   await search(page, 'xylophone');
-  await named(page, 'Create One').click();
+  await button(page, 'Create One').click();
   await expect(page).toHaveURL('/ugc');
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { ASK, button, hearts, inChat, prepareChat, send, sentTo, submit, words } from './chat-steps';
+import { ASK, hearts, inChat, prepareChat, send, submit } from './chat-steps';
 import {
   balance,
   buy,
@@ -17,6 +17,7 @@ import {
   unfinished,
 } from './hearts-steps';
 import { expect, test } from './kivotalk';
+import { button, sentTo, words } from './steps';
 
 const WILL_FOLLOW = /Your hearts will follow/;
 

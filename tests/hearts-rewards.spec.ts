@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, hearts, prepareChat, sentTo, words } from './chat-steps';
+import { hearts, prepareChat } from './chat-steps';
 import {
   balance,
   buy,
@@ -13,8 +13,8 @@ import {
   standIn,
   tapTwice,
 } from './hearts-steps';
-import { reported, scrollTo } from './home-steps';
 import { expect, test } from './kivotalk';
+import { button, reported, scrollTo, sentTo, words } from './steps';
 
 const USER = '/api/app/user';
 const TASKS = `${USER}/getUserTasksDetailApiV2`;

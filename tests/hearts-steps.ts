@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, type Tools } from './chat-steps';
-import { drag } from './home-steps';
 import { expect, type Door } from './kivotalk';
+import { button, drag, type Tools } from './steps';
 
 export const PAYMENT = '/api/go/pay/process_payment';
 export const PACK = '400 ♥: €1.99';

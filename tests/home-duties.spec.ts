@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import type { Tools } from './chat-steps';
-import { atHome, FEED, FIRST, heading, homeTab, named, sent, tapNotification } from './home-steps';
+import { atHome, FEED, FIRST, tapNotification } from './home-steps';
 import { expect, keep, test } from './kivotalk';
+import { button, heading, sentTo, tab, type Tools } from './steps';
 
 const DIARY = { role_name: 'Tom & Jo', toast_string: 'wrote about you', year: 2026, month: 3, day: 9 };
 
@@ -25,8 +25,8 @@ const BEN = { email: 'ben@example.com', password: 'a long password' };
 test('the start loads what the other tabs need, once', async ({ page, door, signedIn }) => {
   const { id: userId } = await atHome({ page, door, signedIn });
   for (const path of ['/api/go/user/get_forum_config', '/api/app/notification/updateRedDotApi'])
-    await expect.poll(() => sent(door, path)).toEqual([{ userId }]);
-  expect(await sent(door, '/api/app/role/getKeywordConfigApi')).toHaveLength(1);
+    await expect.poll(() => sentTo(door, path)).toEqual([{ userId }]);
+  expect(await sentTo(door, '/api/app/role/getKeywordConfigApi')).toHaveLength(1);
 });
 
 test('a new diary entry marks the chats tab until its toast leads to that day', async ({
@@ -39,7 +39,7 @@ test('a new diary entry marks the chats tab until its toast leads to that day', 
   const { conv_id } = await door('chat', { userId, roleId, messages: 3 });
   await page.goto('/');
   const dot = page.getByTestId('tab-chat-history').getByTestId('red-dot');
-  await expect(named(page, FIRST)).toBeVisible();
+  await expect(button(page, FIRST)).toBeVisible();
   await expect(dot).toHaveCount(0);
 
   await tellOfDiary({ page, door }, userId, { conv_id, role_id: roleId });
@@ -72,12 +72,12 @@ test('a tapped notification opens its screen once, and nothing outside of the ap
   await keep(page, { tapped_notification: JSON.stringify({ toRouter: '/follow' }) });
   await page.goto('/');
   await expect(page).toHaveURL(/\/follow$/);
-  await named(page, 'Back').click();
+  await button(page, 'Back').click();
   await tapNotification(page, '//example.com');
   await page.getByTestId('tab-profile').click();
   await page.getByRole('button', { name: /log ?out/i }).click();
   await signInAs(page, BEN);
-  await expect(named(page, FIRST)).toBeInViewport();
+  await expect(button(page, FIRST)).toBeInViewport();
   await tapNotification(page, '/search?tag=Cozy');
   await expect(page).toHaveURL(/search\?tag=Cozy/);
 });
@@ -89,7 +89,7 @@ test('after a refused session the next user starts afresh, under one home tab', 
 }) => {
   const ann = await atHome({ page, door, signedIn });
   const ben = await door('user', BEN);
-  await homeTab(page, 'Popular').click();
+  await tab(page, 'Popular').click();
   await tellOfDiary({ page, door }, ann.id);
   await door('next', { path: '/api/go/role/get_role_info', status: 401 });
   await tapNotification(page, `/role/${(await door('sample')).roleId}`);
@@ -101,8 +101,8 @@ test('after a refused session the next user starts afresh, under one home tab', 
   await page.evaluate(() => localStorage.removeItem('HAS_SHOW_CHECK_AGE_MODAL'));
   await signInAs(page, BEN);
   await expect(heading(page, 'Content Notice')).toBeVisible();
-  await named(page, 'Confirm').click();
-  await expect(named(page, FIRST)).toBeInViewport();
-  expect((await sent(door, FEED)).at(-1)).toMatchObject({ page: 1, userId: ben.id });
+  await button(page, 'Confirm').click();
+  await expect(button(page, FIRST)).toBeInViewport();
+  expect((await sentTo(door, FEED)).at(-1)).toMatchObject({ page: 1, userId: ben.id });
   await expect(page.getByText('👍 Recommend')).toHaveCount(1);
 });

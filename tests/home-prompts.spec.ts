@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { atHome, heading, named, reported, sent } from './home-steps';
+import { atHome } from './home-steps';
 import { expect, keep, test } from './kivotalk';
+import { button, heading, reported, sentTo } from './steps';
 
 const VERSION = {
   version: '1.3',
@@ -25,10 +26,10 @@ test('an adult confirms the content notice, and only then comes the news', async
   await Promise.all([page.waitForResponse(`**${ACTIVITY_CHECK}`), page.goto('/')]);
   await expect(heading(page, 'Content Notice')).toBeVisible();
   await page.getByRole('checkbox').click();
-  await expect(named(page, 'Confirm')).toBeDisabled();
+  await expect(button(page, 'Confirm')).toBeDisabled();
   await expect(heading(page, ACTIVITY.title)).toBeHidden();
   await page.getByRole('checkbox').click();
-  await named(page, 'Confirm').click();
+  await button(page, 'Confirm').click();
   await expect(heading(page, ACTIVITY.title)).toBeVisible();
   await page.reload();
   await expect(heading(page, ACTIVITY.title)).toBeVisible();
@@ -57,9 +58,9 @@ test('an update that can wait is quiet for an hour, in which the activity shows'
   await door('publish', { version: VERSION, activity: ACTIVITY });
   await page.goto('/');
   await expect(page.getByText('Faster chats')).toBeVisible();
-  await named(page, 'Later').click();
+  await button(page, 'Later').click();
   await expect(heading(page, VERSION.title)).toBeHidden();
-  expect(await sent(door, ACTIVITY_CHECK)).toEqual([]);
+  expect(await sentTo(door, ACTIVITY_CHECK)).toEqual([]);
 
   await page.reload();
   await expect(heading(page, ACTIVITY.title)).toBeVisible();
@@ -74,11 +75,11 @@ test('a forced update opens the store and cannot be left', async ({ page, contex
   await signedIn();
   await door('publish', { version: { ...VERSION, is_update: true } });
   await page.goto('/');
-  const [store] = await Promise.all([context.waitForEvent('page'), named(page, 'Update Now').click()]);
+  const [store] = await Promise.all([context.waitForEvent('page'), button(page, 'Update Now').click()]);
   await expect(store).toHaveURL(VERSION.url);
   await page.keyboard.press('Escape');
   await expect(heading(page, VERSION.title)).toBeVisible();
-  await expect(named(page, 'Later')).toBeHidden();
+  await expect(button(page, 'Later')).toBeHidden();
 });
 
 test('an activity without controls can be closed, and the next one still comes', async ({
@@ -88,15 +89,15 @@ test('an activity without controls can be closed, and the next one still comes',
 }) => {
   await door('publish', { activity: { ...ACTIVITY, showClose: false } });
   await atHome({ page, door, signedIn });
-  await named(page, 'Close').click();
+  await button(page, 'Close').click();
   await expect(heading(page, ACTIVITY.title)).toBeHidden();
 
-  const button = { showConfirmButton: true, confirmButton: 'Join', isJumpApp: true, url: '/follow' };
-  await door('publish', { activity: { id: 'summer', title: 'Summer fair', ...button } });
+  const confirm = { showConfirmButton: true, confirmButton: 'Join', isJumpApp: true, url: '/follow' };
+  await door('publish', { activity: { id: 'summer', title: 'Summer fair', ...confirm } });
   await page.reload();
   await expect(heading(page, 'Summer fair')).toBeVisible();
-  await expect(named(page, 'Close')).toBeHidden();
-  await named(page, 'Join').click();
+  await expect(button(page, 'Close')).toBeHidden();
+  await button(page, 'Join').click();
   await expect(page).toHaveURL('/follow');
   await expect.poll(() => reported({ page, door }, 'specialoffer_click')).toHaveLength(1);
   expect(await page.evaluate(() => localStorage.PER_ACTIVITY_DIALOG_SHOW)).toBe('summer');

@@ -3,25 +3,27 @@ import type { Page } from '@playwright/test';
 import {
   atHome,
   BANNERS,
-  drag,
   FEED,
   FIRST,
   FOLLOW,
-  heading,
-  homeTab,
   makerOf,
-  named,
-  OFFLINE,
   pagesAsked,
   pullDown,
-  REFUSED,
-  reported,
-  scrollTo,
-  scrollUntil,
-  sent,
   tapNotification,
 } from './home-steps';
 import { expect, test, type Door } from './kivotalk';
+import {
+  OFFLINE,
+  REFUSED,
+  button,
+  drag,
+  heading,
+  reported,
+  scrollTo,
+  scrollUntil,
+  sentTo,
+  tab,
+} from './steps';
 
 const FOLLOWING = '/api/go/role/get_followed_creator_role_list';
 const NOBODY = 'No content yet. Go follow more creators!';
@@ -36,7 +38,7 @@ test.describe('recommended characters', () => {
     signedIn,
   }) => {
     const { id } = await atHome({ page, door, signedIn });
-    expect(await sent(door, FEED)).toEqual([
+    expect(await sentTo(door, FEED)).toEqual([
       {
         page: 1,
         pageSize: 20,
@@ -55,9 +57,9 @@ test.describe('recommended characters', () => {
     ]);
 
     await untilAsked(page, door, 4);
-    await scrollTo(page, named(page, FIRST), -3000);
+    await scrollTo(page, button(page, FIRST), -3000);
     await page.mouse.wheel(0, 30_000);
-    await expect(named(page, FIRST)).not.toBeInViewport();
+    await expect(button(page, FIRST)).not.toBeInViewport();
     expect(await pagesAsked(door)).toEqual([1, 2, 3, 4]);
     const seen = (await reported({ page, door }, 'character_view')).map(({ characterid }) => characterid);
     expect(new Set(seen).size).toBe(seen.length);
@@ -65,13 +67,13 @@ test.describe('recommended characters', () => {
 
   test('back from a character the feed stands where it was left', async ({ page, door, signedIn }) => {
     await atHome({ page, door, signedIn });
-    const card = named(page, 'Silas Crowe');
+    const card = button(page, 'Silas Crowe');
     await scrollUntil(page, () => expect(card).toBeAttached({ timeout: 100 }), 500);
     await card.click();
-    await expect(named(page, 'Start to Chat')).toBeVisible();
-    await named(page, 'Back').click();
+    await expect(button(page, 'Start to Chat')).toBeVisible();
+    await button(page, 'Back').click();
     await expect(card).toBeInViewport();
-    await expect(named(page, FIRST)).not.toBeInViewport();
+    await expect(button(page, FIRST)).not.toBeInViewport();
   });
 
   test('a page that failed is asked for again, not skipped', async ({ page, door, signedIn }) => {
@@ -102,7 +104,7 @@ test.describe('recommended characters', () => {
     await expect.poll(views).toMatchObject([{ source: 'recommend' }, { source: 'recommend' }]);
     await untilAsked(page, door, 3);
     expect((await pagesAsked(door)).slice(0, 5)).toEqual([1, 2, 1, 2, 3]);
-    expect(await sent(door, BANNERS)).toHaveLength(1);
+    expect(await sentTo(door, BANNERS)).toHaveLength(1);
   });
 
   test('offline is not "nothing found", and a failed pull-down keeps the cards', async ({
@@ -115,17 +117,17 @@ test.describe('recommended characters', () => {
     await door('next', { path: FEED, data: { items: [] } });
     await door('next', { path: BANNERS, code: 500 });
     await page.goto('/');
-    await named(page, 'Next').click();
+    await button(page, 'Next').click();
     await expect(page.getByText(OFFLINE)).toBeVisible();
-    await expect(named(page, 'Create One')).toBeHidden();
+    await expect(button(page, 'Create One')).toBeHidden();
     await page.getByText(OFFLINE).click();
-    await expect(named(page, 'Create One')).toBeVisible();
+    await expect(button(page, 'Create One')).toBeVisible();
     await pullDown(page);
-    await expect(named(page, FIRST)).toBeVisible();
+    await expect(button(page, FIRST)).toBeVisible();
 
     await door('next', { path: FEED, code: 500 });
     await Promise.all([page.waitForResponse(`**${FEED}`), pullDown(page)]);
-    await expect(named(page, FIRST)).toBeVisible();
+    await expect(button(page, FIRST)).toBeVisible();
   });
 
   test('after a change of language a page loads again when it is next shown', async ({
@@ -134,7 +136,7 @@ test.describe('recommended characters', () => {
     signedIn,
   }) => {
     await atHome({ page, door, signedIn });
-    await homeTab(page, 'Following').click();
+    await tab(page, 'Following').click();
     await expect(page.getByText(NOBODY)).toBeInViewport();
     await tapNotification(page, '/language-setting');
     await page.getByText('Deutsch').click();
@@ -144,7 +146,7 @@ test.describe('recommended characters', () => {
 
     await tapNotification(page, '/(tabs)');
     await page.getByRole('tab').nth(1).click();
-    await expect(named(page, FIRST)).toBeInViewport();
+    await expect(button(page, FIRST)).toBeInViewport();
     expect(await pagesAsked(door)).toEqual([1, 1]);
   });
 });
@@ -164,7 +166,7 @@ test.describe('banners', () => {
       await page.route('https://example.com/**', (route) => route.fulfill({ body: 'Outside' }));
       await showBanners(door, { id: '7', title: 'News', type, link });
       await atHome({ page, door, signedIn });
-      await named(page, 'News').click();
+      await button(page, 'News').click();
       await expect(page).toHaveURL(({ pathname }) => pathname === path);
       expect(Object.fromEntries(new URL(page.url()).searchParams)).toEqual(query);
       expect(await reported({ page, door }, 'banner_click', 'annualreport_click')).toMatchObject([
@@ -182,23 +184,23 @@ test.describe('banners', () => {
     await page.clock.install();
     await showBanners(door, ...['a', 'b', 'c'].map((id) => ({ id, title: `Banner ${id}` })));
     await atHome({ page, door, signedIn });
-    await expect(named(page, 'Banner a')).toBeVisible();
+    await expect(button(page, 'Banner a')).toBeVisible();
     await drag(page, [200, 100], [9, 0]);
     await drag(page, [70, 100], [260, 0]);
     await expect.poll(views).toContain('c');
-    await named(page, 'Next').click();
+    await button(page, 'Next').click();
     await expect.poll(views).toContain('a');
     await page.clock.fastForward(5000);
     await expect.poll(async () => (await views()).length).toBeGreaterThan(2);
     expect(await reported({ page, door }, 'banner_click')).toEqual([]);
 
-    await named(page, FIRST).click();
+    await button(page, FIRST).click();
     await expect(heading(page, FIRST)).toBeVisible();
     const before = await views();
     await page.clock.runFor(6000);
     await expect.poll(views).toEqual(before);
-    await named(page, 'Back').click();
-    await expect(homeTab(page, 'Recommend')).toHaveAttribute('aria-selected', 'true');
+    await button(page, 'Back').click();
+    await expect(tab(page, 'Recommend')).toHaveAttribute('aria-selected', 'true');
     await page.clock.fastForward(5000);
     await expect.poll(async () => (await views()).length).toBeGreaterThan(before.length);
   });
@@ -213,22 +215,22 @@ test.describe('following', () => {
     await atHome({ page, door, signedIn });
     await page.mouse.move(195, 500);
     await page.mouse.wheel(-390, 0);
-    await expect(homeTab(page, 'Following')).toHaveAttribute('aria-selected', 'true');
+    await expect(tab(page, 'Following')).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByText(NOBODY)).toBeInViewport();
     const first = page.getByTestId('creator-card').first();
     const name = (await first.getByRole('button').first().getAttribute('aria-label'))!;
 
     await door('next', { path: FOLLOW, code: 500 });
-    await named(first, 'Follow').click();
+    await button(first, 'Follow').click();
     await expect(page.getByText(REFUSED)).toBeVisible();
-    await named(first, 'Follow').click();
-    await expect(named(first, 'UnFollow')).toBeVisible();
-    const creatorid = (await sent(door, FOLLOW))[1]!.targetUserId;
+    await button(first, 'Follow').click();
+    await expect(button(first, 'UnFollow')).toBeVisible();
+    const creatorid = (await sentTo(door, FOLLOW))[1]!.targetUserId;
 
     await pullDown(page);
     await expect(page.getByText(NOBODY)).toBeHidden();
-    await expect(named(page, name)).toHaveCount(1);
-    await expect(named(page, 'Show all')).toBeHidden();
+    await expect(button(page, name)).toHaveCount(1);
+    await expect(button(page, 'Show all')).toBeHidden();
     await page.getByRole('button').getByText(`@${name}`).first().click();
     await expect(page).toHaveURL(/\/role\/.*source=following/);
     const tap = [
@@ -257,10 +259,10 @@ test.describe('following', () => {
     const maker = await makerOf(door, 20);
     await signedIn();
     await page.goto(`/role/${maker.roleId}`);
-    await Promise.all([page.waitForResponse(`**${FOLLOW}`), named(page, 'Follow').click()]);
+    await Promise.all([page.waitForResponse(`**${FOLLOW}`), button(page, 'Follow').click()]);
     await page.goto('/');
-    await homeTab(page, 'Following').click();
-    await expect(named(page, 'Character 20')).toBeInViewport({ ratio: 1 });
+    await tab(page, 'Following').click();
+    await expect(button(page, 'Character 20')).toBeInViewport({ ratio: 1 });
     await expect(heading(page, 'For you')).toHaveCount(0);
     await scrollTo(page, heading(page, 'For you'), 500);
     expect(await pagesAsked(door, FOLLOWING)).toEqual([1, 2]);
@@ -271,8 +273,8 @@ test.describe('following', () => {
     const items = [...'abcdefg'].map((id) => ({ creator_id: id, creator_name: id }));
     await door('next', { path: '/api/go/user/get_followed_creator_list', data: { items } });
     await atHome({ page, door, signedIn });
-    await homeTab(page, 'Following').click();
-    await named(page, 'Show all').click();
+    await tab(page, 'Following').click();
+    await button(page, 'Show all').click();
     await expect(page).toHaveURL(/\/follow$/);
   });
 });

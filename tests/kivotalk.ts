@@ -1,6 +1,5 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { createServer, type AddressInfo } from 'node:net';
 
 import { test as base, type Page } from '@playwright/test';
 
@@ -37,23 +36,14 @@ export interface Kivotalk {
   signedIn: (fields?: { email?: string; [field: string]: unknown }) => Promise<Person>;
 }
 
-async function freePort(): Promise<number> {
-  const server = createServer().listen(0);
-  await once(server, 'listening');
-  const { port } = server.address() as AddressInfo;
-  server.close();
-  return port;
-}
-
 export const test = base.extend<Kivotalk, { address: string }>({
   address: [
     // eslint-disable-next-line no-empty-pattern
     async ({}, provide) => {
-      const port = await freePort();
       const service = spawn(process.execPath, ['node_modules/tsx/dist/cli.mjs', 'service/main.ts'], {
         env: {
           ...process.env,
-          PORT: String(port),
+          PORT: '0',
           DATA_FILE: '',
           STATIC_DIR: process.env.STATIC_DIR ?? 'dist/web',
           TEST_DOOR: '1',
@@ -61,9 +51,11 @@ export const test = base.extend<Kivotalk, { address: string }>({
         },
         stdio: ['ignore', 'pipe', 'inherit'],
       });
-      await once(service.stdout, 'data');
+      const firstLine = String(await once(service.stdout, 'data'));
       service.stdout.resume();
-      await provide(`http://localhost:${port}`);
+      const address = firstLine.match(/http:\S+/)?.[0];
+      if (!address) throw new Error(firstLine);
+      await provide(address);
       service.kill();
     },
     { scope: 'worker' },

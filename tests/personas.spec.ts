@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { ASK, button, inChat, prepareChat, rows, send, sentTo, submit } from './chat-steps';
+import { ASK, inChat, prepareChat, rows, send, submit } from './chat-steps';
 import { chatApi } from './conversation-steps';
 import { stored } from './device';
 import { expect, test } from './kivotalk';
 import { fromSettings } from './sheet-steps';
+import { button, sentTo } from './steps';
 
 const CREATE = chatApi('createPersonaApi');
 const SELECT = chatApi('selectPersonaApi');

@@ -1,21 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { inChat, type Tools } from './chat-steps';
-import {
-  atHome,
-  drag,
-  FIRST,
-  FOLLOW,
-  heading,
-  makerOf,
-  named,
-  OFFLINE,
-  REFUSED,
-  reported,
-  sent,
-  tapNotification,
-} from './home-steps';
+import { inChat } from './chat-steps';
+import { atHome, FIRST, FOLLOW, makerOf, tapNotification } from './home-steps';
 import { expect, test } from './kivotalk';
+import { OFFLINE, REFUSED, button, drag, heading, reported, sentTo, type Tools } from './steps';
 
 const ROLE = '/api/go/role/get_role_info';
 const COLLECT = '/api/app/role/collectRoleApi';
@@ -26,7 +14,7 @@ async function onRolePage({ page, door, signedIn }: Tools, fields?: object) {
   const maker = await makerOf(door, 1, fields);
   await signedIn();
   await page.goto(`/role/${maker.roleId}`);
-  await expect(named(page, 'Start to Chat')).toBeVisible();
+  await expect(button(page, 'Start to Chat')).toBeVisible();
   return maker;
 }
 
@@ -43,16 +31,16 @@ test('a collected character stands first among all favourites; a refusal puts ev
   signedIn,
 }) => {
   const { roleId } = await onRolePage({ page, door, signedIn }, { role_name: 'Old friend' });
-  await named(page, 'Collect').click();
+  await button(page, 'Collect').click();
   await expect(page.getByText('Saved to Collections')).toBeVisible();
   const fresh = await makerOf(door, 1, { role_name: 'New friend', like_num: 5 });
   await page.goto('/');
-  await expect(named(page, FIRST)).toBeVisible();
+  await expect(button(page, FIRST)).toBeVisible();
   await tapNotification(page, `/role/${fresh.roleId}`);
-  await named(page, 'Collect').click();
+  await button(page, 'Collect').click();
   await expect(page.getByText('Saved to Collections')).toBeVisible();
   await expect(page.getByText('6', { exact: true })).toBeVisible();
-  await named(page, 'Back').click();
+  await button(page, 'Back').click();
   await page.getByTestId('tab-chat-history').click();
   const strip = () =>
     page
@@ -63,19 +51,19 @@ test('a collected character stands first among all favourites; a refusal puts ev
 
   await tapNotification(page, `/role/${roleId}`);
   await door('next', { path: COLLECT, code: 500 });
-  await named(page, 'Collect').click();
+  await button(page, 'Collect').click();
   await expect(page.getByText(REFUSED)).toBeVisible();
-  await expect(named(page, 'Collect')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, 'Collect')).toHaveAttribute('aria-pressed', 'true');
   await expect(page.getByText('1', { exact: true })).toBeVisible();
-  await named(page, 'Back').click();
+  await button(page, 'Back').click();
   await expect.poll(strip).toEqual(['New friend', 'Old friend']);
 });
 
 test('a similar character takes over the page, its link and its chat', async ({ page, door, signedIn }) => {
   const { id: userId } = await atHome({ page, door, signedIn }, { meal_status: 'standard' });
   await door('seed', { kind: 'personas', userId });
-  await named(page, FIRST).click();
-  await named(page, 'Created on').click();
+  await button(page, FIRST).click();
+  await button(page, 'Created on').click();
   const name = await turnToSimilar(page);
   await expect(heading(page, `People who like ${name} also like…`)).toBeAttached();
   await expect(heading(page, name)).toBeInViewport();
@@ -96,13 +84,13 @@ test('a similar character takes over the page, its link and its chat', async ({ 
   // Two cards of the strip show at least half of themselves, for each of the two characters.
   await expect.poll(() => reported({ page, door }, 'similar_show')).toHaveLength(4);
 
-  const { roleId } = (await sent(door, ROLE)).at(-1)!;
-  await named(page, 'Share').click();
-  await named(page, 'Link').click();
+  const { roleId } = (await sentTo(door, ROLE)).at(-1)!;
+  await button(page, 'Share').click();
+  await button(page, 'Link').click();
   await expect(page.locator('dialog')).toContainText(`Start a chat with ${name} on Kivotalk!`);
   await expect(page.locator('dialog')).toContainText(`/chat/${roleId}?isShare=true`);
-  await named(page.locator('dialog'), 'Close').click();
-  await named(page, 'Start to Chat').click();
+  await button(page.locator('dialog'), 'Close').click();
+  await button(page, 'Start to Chat').click();
   await expect(page).toHaveURL(new RegExp(`/chat/${roleId}`));
 });
 
@@ -110,7 +98,7 @@ test('opened from its own chat, "Start to Chat" only goes back', async ({ page, 
   await inChat({ page, door, signedIn }, { messages: 3 });
   await page.getByRole('button').filter({ hasText: /\w/ }).first().click();
   await expect(page).toHaveURL(/\/role\/.*delta=1/);
-  await named(page, 'Start to Chat').click();
+  await button(page, 'Start to Chat').click();
   await expect(page.getByText('This is what I say at turn 1.', { exact: true })).toBeVisible();
   await expect(page.getByTestId('messages')).toHaveCount(1);
   expect(await reported({ page, door }, 'characterdetail_chat')).toEqual([]);
@@ -125,18 +113,18 @@ test('following does what the button says, is taken back when refused, and the l
   const maker = await onRolePage({ page, door, signedIn });
   await expect(page.getByText('0 characters')).toBeVisible();
   await door('next', { path: FOLLOW, code: 500 });
-  await named(page, 'Follow').click();
+  await button(page, 'Follow').click();
   await expect(page.getByText(REFUSED)).toBeVisible();
 
   await door('hold', { path: FOLLOW });
-  await named(page, 'Follow').click();
-  await named(page, 'UnFollow').click();
-  await expect.poll(() => sent(door, FOLLOW)).toHaveLength(2);
+  await button(page, 'Follow').click();
+  await button(page, 'UnFollow').click();
+  await expect.poll(() => sentTo(door, FOLLOW)).toHaveLength(2);
   await door('release', { path: FOLLOW });
   await expect
-    .poll(() => sent(door, FOLLOW))
+    .poll(() => sentTo(door, FOLLOW))
     .toMatchObject(['follow', 'follow', 'unfollow'].map((action) => ({ action, targetUserId: maker.id })));
-  await expect(named(page, 'Follow')).toBeVisible();
+  await expect(button(page, 'Follow')).toBeVisible();
 });
 
 test('a character that is not public shows its reason to others and all of itself to its maker', async ({
@@ -148,7 +136,7 @@ test('a character that is not public shows its reason to others and all of itsel
   const [own] = await door<{ id: string }[]>('seed', { kind: 'characters', userId, role_status: 'private' });
   await tapNotification(page, `/role/${own!.id}`);
   await expect(heading(page, 'First Message')).toBeVisible();
-  await expect(named(page, 'Follow')).toBeHidden();
+  await expect(button(page, 'Follow')).toBeHidden();
 
   for (const [role_status, text] of [
     ['private', 'This character has been set to private.'],
@@ -156,7 +144,7 @@ test('a character that is not public shows its reason to others and all of itsel
     ['deleted', 'This character has been delete.'],
   ] as const) {
     const { roleId } = await makerOf(door, 1, { role_status });
-    await named(page, 'Back').click();
+    await button(page, 'Back').click();
     const [reply] = await Promise.all([
       page.waitForResponse(`**${ROLE}`),
       tapNotification(page, `/role/${roleId}`),
@@ -173,13 +161,13 @@ test('offline the page can be loaded again; any other failure counts as a blocke
 }) => {
   await atHome({ page, door, signedIn });
   await door('next', { path: ROLE, drop: 'before' });
-  await named(page, FIRST).click();
+  await button(page, FIRST).click();
   await page.getByText(OFFLINE).click();
   await expect(heading(page, FIRST)).toBeVisible();
   await door('next', { path: ROLE, code: 10016 });
   await turnToSimilar(page);
   await expect(page.getByText(BLOCKED)).toBeVisible();
-  await expect(named(page, 'Start to Chat')).toBeHidden();
+  await expect(button(page, 'Start to Chat')).toBeHidden();
 });
 
 test('the viewer opens at the picture that shows and leaves the header at its last one', async ({
@@ -201,7 +189,7 @@ test('the viewer opens at the picture that shows and leaves the header at its la
   await expect(page.getByText('2/3')).toBeAttached();
   await drag(page, [330, 400], [-260, 0]);
   await expect(page.getByText('3 / 3')).toBeVisible();
-  await named(page, 'Close').click();
+  await button(page, 'Close').click();
   await expect(page.getByText('3/3')).toBeVisible();
 });
 
@@ -215,9 +203,9 @@ test('a long story and a long greeting start folded, and a tag leads to its sear
     { page, door, signedIn },
     { first_message, back_story: 'Long ago. '.repeat(60), tag: ['R&B'], voice_id: 'warm' },
   );
-  await named(page, 'Show').click();
-  await named(page, 'Hide').click();
-  await expect(named(page, 'Show')).toBeVisible();
+  await button(page, 'Show').click();
+  await button(page, 'Hide').click();
+  await expect(button(page, 'Show')).toBeVisible();
 
   const greeting = page.getByTestId('greeting');
   const height = async () => (await greeting.boundingBox())!.height;
@@ -226,10 +214,10 @@ test('a long story and a long greeting start folded, and a tag leads to its sear
   await expect.poll(height).toBe(300);
   await greeting.click();
   await expect.poll(height).toBeGreaterThan(600);
-  await named(page, 'Play voice').click();
-  await expect(named(page, 'Stop voice')).toBeVisible();
+  await button(page, 'Play voice').click();
+  await expect(button(page, 'Stop voice')).toBeVisible();
 
-  await named(page, '#R&B').click();
+  await button(page, '#R&B').click();
   await expect(page).toHaveURL('/search?tag=R%26B');
 });
 
@@ -240,12 +228,12 @@ test('the share sheet closes when it is pulled down, and opens the ID card', asy
 }) => {
   await onRolePage({ page, door, signedIn });
   const title = heading(page, 'Share Character By');
-  await named(page, 'Share').click();
+  await button(page, 'Share').click();
   await title.hover();
   await drag(page, [30, 620], [0, 150]);
   await expect(title).toBeHidden();
-  await named(page, 'Share').click();
-  await named(page, 'ID Card').click();
+  await button(page, 'Share').click();
+  await button(page, 'ID Card').click();
   await expect(page.getByRole('button', { name: /^Save/ })).toBeVisible();
   await expect(title).toBeHidden();
 });

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { button, inChat, prepareChat, rows, send, type ChatSetup, type Tools } from './chat-steps';
+import { inChat, prepareChat, rows, send, type ChatSetup } from './chat-steps';
 import { expect } from './kivotalk';
+import { button, type Tools } from './steps';
 
 /** Whom `prepareChat` talks to. */
 export const CHARACTER = 'Isolde Vane';

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { button, fromMenu, openMenu, inChat, submit, ASK, type ChatSetup } from '../chat-steps';
+import { fromMenu, openMenu, inChat, submit, ASK, type ChatSetup } from '../chat-steps';
 import { test } from '../kivotalk';
 import { reply } from '../sample-reply';
 import { scene } from './scene';
+import { button } from '../steps';
 
 const SAID =
   '*She slides a cup across the counter.* "You look like a long day. Tell me the worst part first."';

@@ -1,6 +1,5 @@
 import {
   ASK,
-  button,
   CONTEXT,
   field,
   fromMenu,
@@ -12,6 +11,7 @@ import {
   submit,
 } from '../chat-steps';
 import { scene } from './scene';
+import { button } from '../steps';
 
 scene('chat-page intro', async (tools) => {
   await inChat(tools);

@@ -1,8 +1,9 @@
-import { button, fromActionBar, inChat, prepareChat, send } from '../chat-steps';
+import { fromActionBar, inChat, prepareChat, send } from '../chat-steps';
 import { chatApi } from '../conversation-steps';
 import { keep } from '../kivotalk';
 import { fromSettings, leavingToRate, withOffer } from '../sheet-steps';
 import { scene } from './scene';
+import { button } from '../steps';
 
 scene('sheet-settings', async (tools) => {
   await inChat(tools, { messages: 5 });

@@ -1,6 +1,7 @@
-import { button, fromActionBar, inChat, seen, type Tools } from '../chat-steps';
+import { fromActionBar, inChat } from '../chat-steps';
 import { choose, swipeOpen, withChats } from '../conversation-steps';
 import { scene } from './scene';
+import { button, seen, type Tools } from '../steps';
 
 scene('conversations-tab', async (tools) => {
   const { page, door } = tools;

@@ -1,7 +1,8 @@
-import { button, inChat, submit } from '../chat-steps';
+import { inChat, submit } from '../chat-steps';
 import { balance, buy, onHeartsPage, openTab, PACK, PAYMENT } from '../hearts-steps';
 import { expect } from '../kivotalk';
 import { scene } from './scene';
+import { button } from '../steps';
 
 scene('hearts-store', (tools) => onHeartsPage(tools, 'store'));
 

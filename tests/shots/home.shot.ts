@@ -1,24 +1,25 @@
 import type { Page } from '@playwright/test';
 
-import { atHome, FIRST, heading, homeTab, makerOf, named, pullDown } from '../home-steps';
+import { atHome, FIRST, makerOf, pullDown } from '../home-steps';
 import { keep } from '../kivotalk';
 import { scene } from './scene';
+import { button, heading, tab } from '../steps';
 
 scene('home-recommend', atHome);
 
 scene('home-following-nobody', async (tools) => {
   await atHome(tools);
-  await homeTab(tools.page, 'Following').click();
+  await tab(tools.page, 'Following').click();
 });
 
 scene('home-following', async (tools) => {
   const { page } = tools;
   await atHome(tools);
-  await homeTab(page, 'Following').click();
+  await tab(page, 'Following').click();
   for (let row = 0; row < 7; row++) {
     const creator = page.getByTestId('creator-card').nth(row);
-    await named(creator, 'Follow').click();
-    await named(creator, 'UnFollow').waitFor();
+    await button(creator, 'Follow').click();
+    await button(creator, 'UnFollow').waitFor();
   }
   await page.getByText('No content yet').scrollIntoViewIfNeeded();
   await page.mouse.wheel(0, -2000);
@@ -55,18 +56,18 @@ for (const [name, news] of Object.entries(NEWS))
   });
 
 const ROLE_PAGE: Record<string, (page: Page) => Promise<unknown>> = {
-  top: (page) => named(page, 'Created on').click(),
+  top: (page) => button(page, 'Created on').click(),
   greeting: async (page) => {
-    await named(page, 'Show').click();
+    await button(page, 'Show').click();
     await page.getByTestId('greeting').scrollIntoViewIfNeeded();
   },
   similar: (page) => page.getByTestId('similar').scrollIntoViewIfNeeded(),
-  share: (page) => named(page, 'Share').click(),
+  share: (page) => button(page, 'Share').click(),
 };
 for (const [name, arrange] of Object.entries(ROLE_PAGE))
   scene(`role-${name}`, async (tools) => {
     await atHome(tools);
-    await named(tools.page, FIRST).click();
+    await button(tools.page, FIRST).click();
     await heading(tools.page, FIRST).waitFor();
     await arrange(tools.page);
   });

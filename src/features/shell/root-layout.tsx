@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useFonts } from 'expo-font';
 import { Stack } from 'expo-router';
 import { useEffect } from 'react';
@@ -60,16 +59,14 @@ export const RootLayout = withCrashReports(function RootLayout() {
           <SocketProvider>
             <ThemeProvider>
               <KeyboardProvider>
-                <BottomSheetModalProvider>
-                  <Stack screenOptions={{ headerShown: false, animationDuration: 300 }}>
-                    {CLOSED_SCREENS.map((name) => (
-                      <Stack.Screen key={name} name={name} options={noSwipeBack} />
-                    ))}
-                    <Stack.Screen name="+not-found" options={{ headerShown: true }} />
-                  </Stack>
-                  <ToastHost />
-                  <IDCardPage />
-                </BottomSheetModalProvider>
+                <Stack screenOptions={{ headerShown: false, animationDuration: 300 }}>
+                  {CLOSED_SCREENS.map((name) => (
+                    <Stack.Screen key={name} name={name} options={noSwipeBack} />
+                  ))}
+                  <Stack.Screen name="+not-found" options={{ headerShown: true }} />
+                </Stack>
+                <ToastHost />
+                <IDCardPage />
               </KeyboardProvider>
             </ThemeProvider>
           </SocketProvider>

@@ -115,7 +115,7 @@ function TabIcon({ tab, focused, color }: { tab: Tab; focused: boolean; color: s
   return (
     <View>
       <tab.Icon width={tab.width} height={25} color={focused ? theme.colors.primary : color} />
-      {hasDot && <RedDot />}
+      {hasDot && <RedDot dotStyle={styles.dot} />}
     </View>
   );
 }
@@ -131,5 +131,6 @@ const styles = StyleSheet.create({
     shadowOpacity: 0,
   },
   folded: { height: 0, paddingTop: 0, paddingBottom: 0, overflow: 'hidden' },
+  dot: { top: -1, right: -4 },
   underline: { width: 35, height: 2, borderRadius: 1, marginTop: 6 },
 });
