@@ -3,6 +3,8 @@ import type { ExpoConfig } from 'expo/config';
 /** Without an app id the advertisement library stops the Android app at its start; this is its public sample. */
 const SAMPLE_AD_APP = 'ca-app-pub-3940256099942544~3347511713';
 
+const BRAND = '#CB3A62';
+
 const firebaseFile = process.env.EXPO_PUBLIC_FIREBASE_FILE || undefined;
 
 /** Built into the Android app, so that the first frame is already set in them. */
@@ -27,6 +29,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/app/icon.png',
+  primaryColor: BRAND,
   android: {
     package: 'app.kivotalk',
     googleServicesFile: firebaseFile,
@@ -35,7 +38,13 @@ const config: ExpoConfig = {
       backgroundImage: './assets/app/icon-ground.png',
       monochromeImage: './assets/app/icon-plain.png',
     },
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.CAMERA'],
+    // Libraries ask for these; the app uses none of them.
+    blockedPermissions: [
+      'RECORD_AUDIO',
+      'CAMERA',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+      'SYSTEM_ALERT_WINDOW',
+    ].map((name) => `android.permission.${name}`),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
@@ -53,10 +62,14 @@ const config: ExpoConfig = {
     ['expo-font', { android: { fonts } }],
     // Its plugin throws without the project's file.
     ...(firebaseFile ? ['@react-native-firebase/app'] : []),
+    // Every language is laid out from left to right, from the very first start.
+    ['expo-localization', { supportsRTL: false }],
+    // The system would lay a veil over the theme's colour behind its three buttons.
+    ['expo-navigation-bar', { enforceContrast: false }],
     'expo-secure-store',
     ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
-    ['expo-media-library', { savePhotosPermission: 'Kivotalk saves pictures that you choose to keep.' }],
-    ['expo-notifications', { color: '#CB3A62' }],
+    ['expo-media-library', { granularPermissions: [] }],
+    ['expo-notifications', { icon: './assets/app/notification.png', color: BRAND }],
     'expo-iap',
     [
       'react-native-google-mobile-ads',

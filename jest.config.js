@@ -6,7 +6,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
   transform: { '\\.[jt]sx?$': 'babel-jest', '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@shopify/flash-list|lucide|marked|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities|fflate|immer|standard-navigation|socket.io-client|engine.io-client))',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@shopify/flash-list|lucide|marked|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities|fflate|immer|react-redux|standard-navigation|socket.io-client|engine.io-client))',
     '/node_modules/react-native-reanimated/plugin/',
   ],
 };

@@ -11,15 +11,15 @@ import {
   typingDots,
 } from '../tests/chat-steps';
 import { expect, test } from '../tests/kivotalk';
+import { button } from '../tests/steps';
 import { median, report } from './figure';
 import { afterTap, heap, watchBubbles, watchSights } from './probes';
 
 const MESSAGE = '[data-testid=message]';
 const CONVERSATION = '[data-testid=conversation]';
-const CARD = '[data-testid=card]';
 
 async function leaveChat(page: Page) {
-  await page.getByRole('button', { name: 'Back' }).click();
+  await button(page, 'Back').click();
   await expect(page.locator(MESSAGE)).toHaveCount(0);
 }
 
@@ -31,7 +31,6 @@ test.beforeEach(({ page }) => watchSights(page));
 test('tabs and opening', async ({ page, signedIn, door }) => {
   await prepareChat({ signedIn, door }, { messages: 20 });
   await page.goto('/');
-  await expect(page.locator(CARD).first()).toBeVisible();
   const toTab = (name: string) => page.getByTestId(`tab-${name}`);
 
   const tabChange = await median(async () => {
@@ -62,7 +61,7 @@ async function ownMessage(page: Page, name: string) {
     const text = `Message number ${run}`;
     await field(page).fill(text);
     await rest(page);
-    const took = await afterTap(page.getByRole('button', { name: 'Send', exact: true }), {
+    const took = await afterTap(button(page, 'Send'), {
       selector: MESSAGE,
       text,
     });

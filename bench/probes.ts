@@ -31,7 +31,8 @@ export const watchSights = (page: Page, atStart?: Sight) =>
       new Promise((resolve) => {
         const isSeen = (element: Element) => element.textContent?.includes(text) && element.checkVisibility();
         const look = () => {
-          if ([...document.querySelectorAll(selector)].some(isSeen))
+          // From the end, where a new message stands: looking must not cost more in a long chat.
+          if ([...document.querySelectorAll(selector)].slice(-5).some(isSeen))
             setTimeout(() => resolve(performance.now()));
           else requestAnimationFrame(look);
         };

@@ -24,18 +24,24 @@ test('sizes', async () => {
   await report({ name: 'browser bundle', ...sizes('web') });
 });
 
-test('start', async ({ page, signedIn, address }) => {
+test('start', async ({ browser, page, signedIn, address }) => {
   const emptyApp = Fastify({ forceCloseConnections: true });
   serveWebBuild(emptyApp, resolve('dist/empty-web'));
   const emptyAddress = await emptyApp.listen();
 
   await signedIn();
-  await watchSights(page, { selector: '[data-testid=ready], [data-testid=tab-index]' });
+  await page.goto(address);
+  const storageState = await page.context().storageState();
+  await page.close();
+  // Each time in a browser that has compiled nothing of it yet, as at a cold start.
   const start = (from: string) =>
     median(async () => {
-      await page.goto('about:blank');
-      await page.goto(from);
-      return page.evaluate(() => sighting);
+      const cold = await browser.newPage({ storageState });
+      await watchSights(cold, { selector: '[data-testid=ready], [data-testid=tab-index]' });
+      await cold.goto(from);
+      const took = await cold.evaluate(() => sighting);
+      await cold.close();
+      return took;
     });
   const against = await start(emptyAddress);
   const value = await start(address);

@@ -9,6 +9,10 @@ const ground = `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1">
 </linearGradient></defs><rect width="1024" height="1024" fill="url(#g)"/>`;
 const shrunk = (factor) =>
   `<g transform="translate(512 512) scale(${factor}) translate(-512 -512)">${mark}</g>`;
+/** Android tints these and looks only at what is see-through, so the face is cut out. */
+const stencil = (factor) =>
+  `<mask id="m">${shrunk(factor).replaceAll('#CB3A62', '#000').replace('#FFE3B8', '#fff')}</mask>
+  <rect width="1024" height="1024" fill="#fff" mask="url(#m)"/>`;
 
 function draw(name, content, width = 1024) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1024 1024">${content}</svg>`;
@@ -21,12 +25,8 @@ function draw(name, content, width = 1024) {
 draw('icon', ground + mark);
 draw('icon-ground', ground);
 draw('icon-front', shrunk(0.72));
-draw(
-  'icon-plain',
-  shrunk(0.72)
-    .replace(/#CB3A62|#FFE3B8/g, '#fff')
-    .replace('fill="#fff"/>', 'fill="#000"/>'),
-);
+draw('icon-plain', stencil(0.72));
+draw('notification', stencil(1.4), 96);
 draw(
   'splash',
   `<defs><clipPath id="c"><rect x="112" y="112" width="800" height="800" rx="220"/></clipPath></defs><g clip-path="url(#c)">${ground}${shrunk(0.86)}</g>`,

@@ -55,12 +55,10 @@ export function newReply(call: UserCall, conversation: Conversation, variant: Va
 export function choose({ messages }: Conversation, msgId: unknown, index: unknown) {
   const reply = messages.find(({ msg_id }) => msg_id === text(msgId));
   const chosen = whole(index);
-  if (reply?.content_list[chosen]) reply.content_id = chosen;
+  const variant = reply?.content_list[chosen];
+  if (variant) Object.assign(reply, { content_id: chosen, content: variant.content });
   return reply;
 }
-
-export const lastWords = ({ messages }: Conversation) =>
-  messages.findLast(({ role }) => role === 'user')?.content ?? '';
 
 /** Lets the character feel something about a message, where the user wants to know it. */
 export function feel(

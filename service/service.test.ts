@@ -125,6 +125,7 @@ test('who is signed in', async () => {
 
   expect(await code(session)).toBe(0);
   expect(await code(session, { userId: 'somebody-else' })).toBe(10008);
+  expect((await call(`${USER}/getUserInfoApi`, { email: 'other@example.com' }, session)).code).toBe(10008);
   expect(await code({})).toBe(401);
   expect(await code({ refresh_token })).toBe(401);
 
@@ -305,10 +306,9 @@ test('a conversation answers only its owner, and a refused message costs nothing
   const ask = (convId: string, finalInput: string) =>
     call('/api/go/chat/ask', { convId, finalInput }, session);
 
-  for (const path of ['go/chat/ask', 'go/chat/continue', 'app/chat/resetConvApi', 'app/chat/deleteMsgApi'])
-    expect((await call(`/api/${path}`, { convId: foreign.conv_id }, session)).code).toBe(10008);
-  const read = await call('/api/app/chat/getContextApi', { roleId, convId: foreign.conv_id }, session);
-  expect(read.data.conv_id).toBe(own.conv_id);
+  const paths = ['getContextApi', 'resetConvApi', 'deleteMsgApi'].map((name) => `app/chat/${name}`);
+  for (const path of ['go/chat/ask', 'go/chat/continue', ...paths])
+    expect((await call(`/api/${path}`, { roleId, convId: foreign.conv_id }, session)).code).toBe(10008);
 
   expect((await ask(own.conv_id, 'nsfw')).code).toBe(10014);
   expect((await ask(own.conv_id, 'Hi')).data.kivo_num).toBe(99);

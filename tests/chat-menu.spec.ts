@@ -1,6 +1,7 @@
 import { fromMenu, openMenu, inChat, rows } from './chat-steps';
 import { expect, test } from './kivotalk';
 import { reply } from './sample-reply';
+import { backFromPopup } from './sheet-steps';
 import { button, sentTo } from './steps';
 
 const COLLECT = '/api/app/chat/collectChatMessagesApi';
@@ -101,6 +102,8 @@ test('a favourite needs a title and keeps it after a refusal; the reply can stil
 }) => {
   await inChat({ page, signedIn, door }, { messages });
   const title = page.getByRole('textbox', { name: 'Title' });
+  await fromMenu(page, 'My words', 'Add to Favorites');
+  await backFromPopup(page, title);
   await fromMenu(page, 'Second try', 'Add to Favorites');
   await button(page, 'Confirm').click();
   await expect(page.getByText('Title is required~')).toBeVisible();
@@ -151,4 +154,22 @@ test('feedback sends its reason, once for each reply, and no description that is
   expect(first).toMatchObject({ convId, reportTag: 'cut_off' });
   expect(first).not.toHaveProperty('otherContent');
   expect(second).toMatchObject({ reportTag: 'other', otherContent: 'Once more' });
+});
+
+test('the late answer to one feedback leaves the next one open', async ({ page, signedIn, door }) => {
+  await inChat({ page, signedIn, door }, { messages });
+  const reason = page.getByRole('radio', { name: 'Nonsense' });
+  await door('hold', { path: REPORT });
+  await fromMenu(page, 'Second try', 'Feedback');
+  await reason.click();
+  await button(page, 'Submit').click();
+  await button(page, 'Close').click();
+  await expect(reason).toHaveCount(0);
+
+  await fromMenu(page, 'Welcome', 'Feedback');
+  await door('release', { path: REPORT });
+  await expect(page.getByText('Feedback submitted')).toBeVisible();
+  await reason.click();
+  await button(page, 'Submit').click();
+  await expect.poll(() => sentTo(door, REPORT)).toHaveLength(2);
 });

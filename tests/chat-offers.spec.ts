@@ -1,5 +1,6 @@
 import { fromActionBar, inChat, rows } from './chat-steps';
 import { stored } from './device';
+import { choose, PAYMENT, standIn } from './hearts-steps';
 import { expect, keep, test } from './kivotalk';
 import { withOffer } from './sheet-steps';
 import { button, sentTo } from './steps';
@@ -54,6 +55,28 @@ for (const [pay_group, bills] of [
     const bill = { source: 'popupSubscription', productId: 'standardplan' };
     expect(await sentTo(door, BILL)).toMatchObject(Array.from({ length: bills }, () => bill));
   });
+
+test('without a store the offer stays; a payment that the service refuses closes it and is explained', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  await withOffer({ page, door, signedIn });
+  const buy = button(page, 'Get Standard for €4.99');
+  await door('next', { path: '/fake-store/offer', status: 503 });
+  await buy.click();
+  await expect(page.getByText('Purchase unavailable').first()).toBeVisible();
+
+  await door('next', { path: PAYMENT, code: 500, times: 9 });
+  await expect(async () => {
+    await buy.click({ timeout: 1000 });
+    await expect(standIn(page)).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  await choose(page, 'Paid at once');
+  await expect(buy).toBeHidden();
+  await expect(page.getByText('Payment received').first()).toBeVisible();
+  expect((await stored(page)).kivotalk_user_infos).toContain('"meal_status":"none"');
+});
 
 for (const { who, looks, user, mark, price, fails } of [
   { who: 'a first look is free, whatever the device counted', looks: 0, mark: 2, price: 'Free' },

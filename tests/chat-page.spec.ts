@@ -88,6 +88,36 @@ test('a reply neither moves nor forgets the older page that is being read', asyn
   expect(await topOf(page, 25)).toBe(place);
 });
 
+test('a short reply comes into view whole, a long one with its beginning', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  await inChat({ page, signedIn, door }, { messages: 15 });
+  await send(page, 'Tell me a story');
+  await expect(rows(page).last()).toBeInViewport({ ratio: 0.99 });
+
+  const lines = Array.from({ length: 60 }, (_, line) => `*Line ${line}*`).join('\n');
+  const chat_history = [
+    ['user', 'A long one, please'],
+    ['char', lines],
+  ].map(([role, content]) => ({ msg_id: `stored-${role}`, role, content, content_list: [{ content }] }));
+  await door('next', { path: ASK, code: 0, data: { chat_history, kivo_num: 98 } });
+  await door('hold', { path: ASK });
+  await submit(page, 'A long one, please');
+  await expect(typingDots(page)).toBeInViewport();
+  await door('release', { path: ASK });
+  await expect(words(page, /^Line 18$/)).toBeInViewport();
+  await expect(words(page, 'A long one, please')).toBeInViewport();
+  await expect(words(page, /^Line 59$/)).not.toBeInViewport();
+});
+
+test('a screen with room for more than one page fills by itself', async ({ page, signedIn, door }) => {
+  await page.setViewportSize({ width: 800, height: 2000 });
+  await inChat({ page, signedIn, door }, { messages: Array.from({ length: 25 }, () => 'Hm') });
+  await expect(rows(page)).toHaveCount(25);
+});
+
 /** From a chat over its character's page to the chat of a similar character. */
 async function stackAnotherChat(page: Page) {
   await button(page, 'Isolde Vane').first().click();

@@ -1,7 +1,7 @@
 import { inChat, send } from './chat-steps';
 import { stored } from './device';
 import { expect, keep, test } from './kivotalk';
-import { CHARACTER, leavingToRate } from './sheet-steps';
+import { backFromPopup, CHARACTER, leavingToRate } from './sheet-steps';
 import { button, sentTo, words } from './steps';
 
 const SCORE = '/api/app/user/scoreApi';
@@ -36,6 +36,20 @@ test('a low rating needs a reason', async ({ page, door, signedIn }) => {
   expect(await sentTo(door, SCORE)).toMatchObject([
     { score: '2', detail: '{"content":"","tags":["AI Reply"]}' },
   ]);
+});
+
+test("the system's back button leaves without a rating, and the next chat does not ask", async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  await leavingToRate({ page, door, signedIn });
+  await backFromPopup(page, page.getByText('Rate your conversation'));
+  await expect(page).toHaveURL(TAB);
+  await words(page, CHARACTER).click();
+  await button(page, 'Back').click();
+  await expect(page).toHaveURL(TAB);
+  expect(await sentTo(door, SCORE)).toEqual([]);
 });
 
 test('"Other Reasons" takes the rating to a page of its own, which leaves the chat too', async ({

@@ -1,5 +1,5 @@
-import { ASK, inChat, rows, send, submit, typingDots } from './chat-steps';
-import { expect, test } from './kivotalk';
+import { ASK, inChat, prepareChat, rows, send, submit, typingDots } from './chat-steps';
+import { expect, keep, test } from './kivotalk';
 import { reply } from './sample-reply';
 import { button, sentTo } from './steps';
 
@@ -81,6 +81,34 @@ test('what the moderation holds back shows its notice and its link, and cannot b
   await expect(button(page, 'Continue')).toBeHidden();
   await page.getByRole('link', { name: 'Change this' }).click();
   await expect(page).toHaveURL(/\/settings$/);
+});
+
+test("a banned character's replies can only be read", async ({ page, signedIn, door }) => {
+  const { userId } = await prepareChat({ signedIn, door });
+  const [role] = await door<{ id: string }[]>('seed', { kind: 'characters', userId, role_status: 'banned' });
+  const roleId = role!.id;
+  const { conv_id } = await door('chat', { userId, roleId, messages: ['Hi', reply(['One', 'Two'])] });
+  await page.goto(`/chat/${roleId}?convId=${conv_id}`);
+  await expect(page.getByText('View the community guidelines')).toBeVisible();
+  await rows(page).getByText('One').click({ delay: 1000 });
+  await button(page, 'Next reply').click();
+  await expect(page.getByRole('alert')).toHaveText('This character has been banned.');
+  await expect(rows(page).last()).toHaveText('One1 / 2');
+});
+
+test("speech follows the system's theme, and a text is set from the side on which it begins", async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  await keep(page, { app_theme: 'system' });
+  await inChat({ page, signedIn, door }, { messages: ['🙂 *שלום* Ann', '"Hello" שלום'] });
+  const speech = page.getByText('"Hello"', { exact: true });
+  await expect(speech).toHaveCSS('color', 'rgb(4, 100, 189)');
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await expect(speech).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expect(speech).not.toHaveCSS('text-align', 'right');
+  await expect(rows(page).first().getByText('שלום', { exact: true })).toHaveCSS('text-align', 'right');
 });
 
 test.describe('on a French device', () => {

@@ -5,7 +5,7 @@ import { chatApi } from './conversation-steps';
 import { stored } from './device';
 import { expect, keep, test } from './kivotalk';
 import { fromSettings } from './sheet-steps';
-import { button, sentTo } from './steps';
+import { button, reported, sentTo } from './steps';
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name });
 const expectSize = (page: Page, size: number) =>
@@ -21,14 +21,24 @@ test('a model counts once the service has taken it', async ({ page, door, signed
 
   await radio(page, 'Ember').click();
   await door('next', { path: chatApi('setChooseModelApi'), code: 500 });
+  await Promise.all([page.waitForResponse('**/setChooseModelApi'), button(page, 'Start to Chat').click()]);
+  await expect(button(page, 'Start to Chat').getByRole('progressbar')).toBeHidden();
+  await expect(button(page, 'Model Breeze')).toBeAttached();
   await button(page, 'Start to Chat').click();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
-  await expect(async () => {
-    await button(page, 'Start to Chat').click({ timeout: 1000 });
-    await expect(button(page, 'Model Ember')).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await expect(button(page, 'Model Ember')).toBeVisible();
   await send(page, 'Hi');
   await expect(button(page, '97 hearts')).toBeVisible();
+  await expect
+    .poll(() => reported({ page, door }, 'model_choose_show', 'model_choose_done'))
+    .toMatchObject([
+      { name: 'model_choose_show' },
+      { name: 'model_choose_show' },
+      {
+        name: 'model_choose_done',
+        modelname: (await sentTo(door, chatApi('setChooseModelApi')))[0]!.modelId,
+      },
+      { name: 'model_choose_done' },
+    ]);
 });
 
 test('a text size shows at once, and stays only when confirmed and only for that user', async ({

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { inChat, rows, type ChatSetup } from './chat-steps';
+import { stored } from './device';
 import { expect, keep, test } from './kivotalk';
 import { reply } from './sample-reply';
-import { button, sentTo, type Tools } from './steps';
+import { button, reported, sentTo, type Tools } from './steps';
 
 const VOICE = '/api/app/chat/generateVoiceApi';
 
@@ -43,6 +44,9 @@ test('the first press only tells the price; then clips play one at a time and ar
   await expect(page.getByText('Each voice cost10')).toBeVisible();
   await button(page, 'OK').click();
   expect(await sentTo(door, VOICE)).toEqual([]);
+  await expect
+    .poll(() => reported({ page, door }, 'voice_click', 'firstvoice_guide'))
+    .toMatchObject([{ name: 'voice_click', charactername: 'Isolde Vane' }, { name: 'firstvoice_guide' }]);
 
   await play(page, 0);
   await expect.poll(() => heard(page)).toEqual([true]);
@@ -58,6 +62,18 @@ test('the first press only tells the price; then clips play one at a time and ar
   expect(await sentTo(door, VOICE)).toHaveLength(2);
   await button(page, 'Back').click();
   await expect.poll(() => heard(page)).toEqual([false, false, false]);
+});
+
+test("the notice's link leads to the voice switch, and the price is not told again", async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  await withVoices({ page, signedIn, door });
+  await play(page, 0);
+  await page.getByRole('link', { name: 'click to setting >>>' }).click();
+  await expect(page.getByRole('switch', { name: 'Voice Mode' })).toBeVisible();
+  expect((await stored(page)).SHOW_VOICE_TOAST).toBe('Y');
 });
 
 test.describe('once the price is known', () => {
@@ -79,19 +95,22 @@ test.describe('once the price is known', () => {
     await expect(page.getByText('No hearts left')).toBeVisible();
   });
 
-  test('leaving while the clip is made leaves silence', async ({ page, signedIn, door }) => {
+  test('leaving while the clip is made leaves silence, and the new balance', async ({
+    page,
+    signedIn,
+    door,
+  }) => {
     await withVoices({ page, signedIn, door });
-    await door('hold', { path: VOICE });
     await play(page, 0);
+    await button(page, 'Stop voice').click();
+    await door('hold', { path: VOICE });
+    await play(page, 1);
     await button(page, 'Loading voice').click();
     await button(page, 'Back').click();
     await expect(rows(page)).toHaveCount(0);
-    const [response] = await Promise.all([
-      page.waitForResponse(`**${VOICE}`),
-      door('release', { path: VOICE }),
-    ]);
-    await response.finished();
-    expect(await sentTo(door, VOICE)).toHaveLength(1);
-    expect(await heard(page)).toEqual([]);
+    await door('release', { path: VOICE });
+    await expect.poll(async () => (await stored(page)).kivotalk_user_infos).toContain('"messages":90');
+    expect(await sentTo(door, VOICE)).toHaveLength(2);
+    expect(await heard(page)).toEqual([false]);
   });
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { choose, readToEnd } from './conversation-steps';
 import { expect, test } from './kivotalk';
-import { button, seen, sentTo } from './steps';
+import { button, scrollUntil, seen, sentTo } from './steps';
 
 const postApi = (name: string) => `/api/app/post/${name}`;
 const row = (page: Page, name: string) =>
@@ -59,6 +59,37 @@ test('two marked characters are connected by one call, also at a double press', 
   await button(page, 'Confirm').dblclick();
   await expect(seen(page, 'connection')).toHaveText([/ar/i, /ar/i]);
   expect(await sentTo(door, postApi('connectRolesApi'))).toHaveLength(2);
+});
+
+test('further pages belong to the last search, also when an earlier one is answered late', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  const SEARCH = postApi('searchRolesInPostApi');
+  await signedIn();
+  let answerFirst = () => {};
+  const mayAnswer = new Promise<void>((resolve) => (answerFirst = resolve));
+  await page.route(`**${SEARCH}`, async (route) => {
+    if (!route.request().postDataJSON().searchContent) await mayAnswer;
+    await route.continue();
+  });
+  // The first page of ten must leave something to scroll to.
+  await page.setViewportSize({ width: 390, height: 620 });
+  await page.goto('/invite-conn');
+  const search = page.getByPlaceholder('Search for more characters');
+  await search.fill('a');
+  await search.press('Enter');
+  await expect(page.getByRole('checkbox').first()).toBeVisible();
+  await Promise.all([
+    page.waitForResponse((reply) => reply.request().postData()?.includes('"searchContent":""') ?? false),
+    answerFirst(),
+  ]);
+
+  await search.fill('typed, never sent');
+  const further = async () => (await sentTo(door, SEARCH)).find((body) => body.page === 2);
+  await scrollUntil(page, async () => expect(await further()).toBeDefined());
+  expect(await further()).toMatchObject({ searchContent: 'a' });
 });
 
 test('on the way to a first post everybody can be chosen at once', async ({ page, signedIn }) => {

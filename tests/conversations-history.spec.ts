@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { fromActionBar, inChat, rows as messages } from './chat-steps';
 import { chatApi, choose, withChats } from './conversation-steps';
 import { expect, test } from './kivotalk';
-import { button, seen, sentTo, type Tools } from './steps';
+import { button, reported, seen, sentTo, type Tools } from './steps';
 
 const row = (page: Page, text: string) => seen(page, 'record').filter({ hasText: text });
 
@@ -43,7 +43,7 @@ test('a double press begins one conversation; at the limit nothing is added', as
   signedIn,
   door,
 }) => {
-  await inHistory({ page, signedIn, door });
+  const { roleId } = await inHistory({ page, signedIn, door });
   await button(page, 'New chat').dblclick();
   await expect(messages(page)).toHaveCount(1);
 
@@ -60,6 +60,12 @@ test('a double press begins one conversation; at the limit nothing is added', as
   }
   expect(await sentTo(door, chatApi('newChatApi'))).toHaveLength(1);
   expect(await sentTo(door, chatApi('duplicateChatApi'))).toEqual([]);
+  // The wishes that the limit stopped count too.
+  await expect
+    .poll(() => reported({ page, door }, 'chat_history_new', 'chat_history_copy'))
+    .toMatchObject(
+      ['new', 'new', 'copy'].map((wish) => ({ name: `chat_history_${wish}`, characterid: roleId })),
+    );
 });
 
 test('a copy joins the list and the chat stays where it is', async ({ page, signedIn, door }) => {
@@ -100,6 +106,9 @@ test('deleting the open conversation empties it, in the chats tab too', async ({
   await seen(page, 'conversation').click();
   await expect(messages(page)).toHaveCount(3);
   await fromActionBar(page, 'Chat History');
+  await door('next', { path: chatApi('resetConvApi'), code: 500 });
+  await confirmDelete(page, '3 Messages');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await confirmDelete(page, '3 Messages');
   await expect(row(page, '1 Messages')).toBeVisible();
 

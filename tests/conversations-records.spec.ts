@@ -61,6 +61,28 @@ test('all collections come once each, also after a delete, and then the calls st
   expect(await pastTheEnd()).toHaveLength(1);
 });
 
+test('saved messages show what the chat showed, without its controls', async ({ page, signedIn, door }) => {
+  const held = { check_status: 'fail' as const, button_text: 'Read why', inner_thought: 'Hidden' };
+  await inCollections({ page, signedIn, door }, 1, {
+    enable_affinity: true,
+    messages: [
+      { content: 'Changed', status: 'edited', affinity_emoji: 'Hot' },
+      { content: 'Glad', emoji: '🌷' },
+      { content: 'Rude', content_list: [{ ...held, content: 'Rude' }] },
+      { emoji: '🌷', content_list: [{ ...held, content: 'Held back <img src=x>' }] },
+      { role: 'check', content: 'A look at the phone' },
+    ],
+  });
+  await collection(page, 1).click();
+  await expect(messages(page)).toHaveText([
+    'Changed(Edited)🔥',
+    'Glad🌷',
+    'Unable to show potentially explicit content.Read why',
+    /^Held back.*Read why$/,
+  ]);
+  await expect(messages(page).locator('[role=button], [role=link], img[src=x]')).toHaveCount(0);
+});
+
 const SPOKEN = ['Say something', { content: 'Listen', voice_id: 'soft', voice_text_tran: 'Listen to me' }];
 
 test('a clip that is made in a collection is paid once: the chat has it too', async ({
@@ -156,6 +178,14 @@ test('an edited thought shows in the detail, the list and the chat', async ({ pa
   await expect(text(page, edited)).toBeVisible();
   await button(page, 'Back').click();
   await expectThought();
+});
+
+test('the level page outlines the level of the open conversation', async ({ page, signedIn, door }) => {
+  await inChat({ page, signedIn, door }, { total_score: -20, enable_affinity: true });
+  await seen(page, 'affinity').click();
+  await page.getByText('Affection').click();
+  await expect(seen(page, 'level')).toHaveCount(8);
+  await expect(seen(page, 'level').and(page.locator('[aria-selected=true]'))).toHaveText('💢Annoyed-100~-20');
 });
 
 test('nobody reads or changes the conversations of somebody else', async ({ page, signedIn, door }) => {

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { rows as messages, send } from './chat-steps';
+import { CONTEXT, fromActionBar, rows as messages, send } from './chat-steps';
 import { chatApi, swipeOpen, withChats } from './conversation-steps';
-import { pullDown } from './home-steps';
+import { stored } from './device';
+import { FIRST, pullDown } from './home-steps';
 import { expect, test } from './kivotalk';
-import { button, seen, sentTo } from './steps';
+import { button, reported, seen, sentTo } from './steps';
 
 const LIST = chatApi('getUserChatListApi');
 
@@ -40,6 +41,11 @@ test('a pin goes on top, an unpin back to its place, and the service agrees', as
   await expectOrder([4, 1, 2, 3, 5]);
   await press(5, 'Pin');
   await expectOrder([5, 4, 1, 2, 3]);
+  expect(await reported({ page, door }, 'conversation_pin')).toMatchObject(
+    chats
+      .slice(3)
+      .map((chat) => ({ characterid: chat.role_id, charactername: chat.role_name, source: 'chat-history' })),
+  );
   await page.reload();
   await expectOrder([5, 4, 1, 2, 3]);
 
@@ -109,6 +115,50 @@ test('an open panel does not turn up on another row', async ({ page, signedIn, d
     }).toPass({ intervals: [50] });
     for (const remove of await button(page, 'Remove').all()) await expect(remove).not.toBeInViewport();
   }
+});
+
+test('a chat that fails to load shows neither the messages nor the history of the last one', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  const { chats } = await withChats({ page, signedIn, door }, 2);
+  await page.goto('/chat-history');
+  await row(page, chats[0]!).click();
+  await expect(messages(page)).toHaveCount(3);
+  await fromActionBar(page, 'Chat History');
+  await expect(seen(page, 'record')).toHaveCount(1);
+  // The app ends with the chat open, so the device keeps it.
+  await expect.poll(async () => (await stored(page)).root).toContain('How was your day?');
+  await page.goto('/chat-history');
+
+  await door('next', { path: chatApi('getUserChatListByRoleApi'), code: 500, times: 9 });
+  await door('next', { path: CONTEXT, code: 500 });
+  await row(page, chats[1]!).click();
+  const retry = page.getByRole('button', { name: /try again/i });
+  await expect(retry).toBeVisible();
+  await expect(messages(page)).toHaveCount(0);
+  await retry.click();
+  await expect(messages(page)).toHaveCount(3);
+  await fromActionBar(page, 'Chat History');
+  await expect(retry).toBeVisible();
+  await expect(seen(page, 'record')).toHaveCount(0);
+});
+
+test('without conversations the tab leads home, and its gift to the interview', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  await signedIn();
+  await page.goto('/chat-history');
+  await button(page, 'Explore One').click();
+  await expect(button(page, FIRST)).toBeVisible();
+  await expect(page.getByTestId('tab-index')).toHaveCount(1);
+  await page.getByTestId('tab-chat-history').click();
+  await button(page, 'Gift').click();
+  await expect(page).toHaveURL(/\/activity-review$/);
+  await expect.poll(() => reported({ page, door }, 'valentine_click')).toHaveLength(1);
 });
 
 test('the unread dot shows before the tab was opened and goes with the visit', async ({

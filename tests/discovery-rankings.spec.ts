@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { tapNotification } from './home-steps';
+import { chooseLanguage } from './home-steps';
 import { expect, test } from './kivotalk';
 import { OFFLINE, button, drag, reported, scrollTo, sentTo, tab } from './steps';
 
@@ -57,9 +57,7 @@ test('another language reads the shown ranking again', async ({ page, door, sign
   await openRankings(page);
   await openTab(page, 'Creator');
   await expect(page.getByTestId('own-rank')).toBeVisible();
-  await tapNotification(page, '/language-setting');
-  await page.getByText('Deutsch').click();
-  await page.getByTestId('language-confirm').click();
+  await chooseLanguage(page, 'Deutsch');
   await expect.poll(() => sentTo(door, CREATORS)).toEqual([{ type: 'total_msg' }, { type: 'total_msg' }]);
 });
 

@@ -97,6 +97,14 @@ test('a wider filter shows its best hits, not the place of the old first card', 
   await expect(card(page, 1)).toBeInViewport({ ratio: 1 });
 });
 
+test('several words find a character in any order', async ({ page, signedIn }) => {
+  await signedIn();
+  await page.goto('/search');
+  await search(page, 'bakes vampire');
+  await expect(button(page, 'Corvin Ashdown')).toBeVisible();
+  await expect(button(page, 'Juno Park')).toBeHidden();
+});
+
 test('the gender outlasts the screen, the sort does not', async ({ page, door, signedIn }) => {
   await signedIn();
   await page.goto('/');

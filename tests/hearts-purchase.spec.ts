@@ -25,8 +25,11 @@ const notice = (page: Page, text: string | RegExp) => words(page, text).first();
 
 test('a pack is credited, consumed and can be bought again', async ({ page, door, signedIn }) => {
   const tools = { page, door, signedIn };
-  const { id } = await onHeartsPage(tools, 'store');
+  const { id } = await signedIn({ messages: 100 });
+  await page.goto('/profile');
+  await page.getByText('My Hearts').click();
   await tapTwice(page, PACK);
+  await expect(page.getByRole('progressbar')).toBeAttached();
   await expect(standIn(page)).toContainText('400 hearts for €1.99');
   await choose(page, 'Buy');
   await expectHearts(tools, 500);
@@ -72,6 +75,23 @@ for (const drop of ['before', 'after'])
     expect(await reports(door, '支付重试')).not.toEqual([]);
     expect(JSON.stringify(await door('received', { kind: 'reports' }))).not.toContain('fake-token');
   });
+
+test('an app that is killed before it hands in credits at its next start', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  const tools = { page, door, signedIn };
+  const { id } = await onHeartsPage(tools, 'store');
+  await page.route(`**${PAYMENT}`, () => {}, { times: 1 });
+  await Promise.all([page.waitForRequest(`**${PAYMENT}`), buy(page)]);
+  // Not even the device's note of it has survived.
+  await page.evaluate(() => localStorage.removeItem('PAY_GROUP_KEY'));
+  await page.goto('/');
+  await expect.poll(() => unfinished(door, id)).toEqual([]);
+  await page.goto('/messages');
+  await expectHearts(tools, 500);
+});
 
 test('a pending payment is credited when it arrives', async ({ page, door, signedIn }) => {
   const tools = { page, door, signedIn };
@@ -157,6 +177,7 @@ test('the monthly pass gives its hearts once a day', async ({ page, door, signed
   await onHeartsPage(tools, 'store');
   await buy(page, 'monthly pass: €6.99');
   await expectHearts(tools, 700);
+  await expect(button(page, 'monthly pass: Claim').getByTestId('red-dot')).toBeVisible();
   await tapTwice(page, 'monthly pass: Claim');
   await button(page, 'monthly pass: Claimed').click();
   await expectHearts(tools, 780);
@@ -165,7 +186,9 @@ test('the monthly pass gives its hearts once a day', async ({ page, door, signed
   await door('clock', { advance: DAY });
   await page.reload();
   await expect(words(page, 'Your pass runs for 29 more days')).toBeVisible();
+  await door('next', { path: CLAIM, drop: 'after' });
   await button(page, 'monthly pass: Claim').click();
+  await expect(button(page, 'monthly pass: Claimed')).toBeVisible();
   await expectHearts(tools, 860);
 });
 

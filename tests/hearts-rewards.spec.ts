@@ -39,6 +39,16 @@ test('a week of check-ins, without a restart', async ({ page, door, signedIn }) 
   ]);
 });
 
+test('a phone that lay on the rewards overnight shows the new day', async ({ page, door, signedIn }) => {
+  await onHeartsPage({ page, door, signedIn }, 'reward');
+  await Promise.all([page.waitForResponse('**/checkUserTaskApiV3'), button(page, '1/7: +50').click()]);
+  await door('clock', { advance: DAY });
+  await page.clock.setSystemTime(Date.now() + DAY);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(button(page, '2/7: +50')).toBeVisible();
+  await expect(words(page, 'Day 2 of 7')).toBeVisible();
+});
+
 test('a check-in whose reply was lost shows as done', async ({ page, door, signedIn }) => {
   const tools = { page, door, signedIn };
   await onHeartsPage(tools, 'reward');
@@ -127,6 +137,9 @@ test('a gift code outlasts a network failure and counts once', async ({ page, do
   await redeem('WELCOME', 'The code has already been used.');
   await redeem('SUMMER', 'The code has expired.');
   await expectHearts(tools, 200);
+  await door('next', { path: `${USER}/comfirmGiftCodeApi`, drop: 'after' });
+  await redeem('FIRSTONE', 'Sorry, your network seems to be unstable.');
+  await expectHearts(tools, 500);
 });
 
 test('invitations: the own code is shared, that of a friend entered', async ({ page, door, signedIn }) => {
@@ -201,7 +214,7 @@ test('bought packs reach a top-up level, which is claimed once', async ({ page, 
   expect(await sentTo(door, `${USER}/comfirmRebateApi`)).toEqual([{ level: 'L1' }]);
 
   await button(page, 'Cumulative Top-Up Event Rules').click();
-  await expect(words(page, /Monthly card purchases do not count/)).toBeVisible();
+  await expect(words(page, /Monthly pass purchases do not count/)).toBeVisible();
 });
 
 test('other groups see no top-up event; any tab counts as a visit', async ({ page, door, signedIn }) => {

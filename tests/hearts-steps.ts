@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, type Door } from './kivotalk';
-import { button, drag, type Tools } from './steps';
+import { button, drag, tab, type Tools } from './steps';
 
 export const PAYMENT = '/api/go/pay/process_payment';
 export const PACK = '400 ♥: €1.99';
@@ -28,12 +28,25 @@ export async function buy(page: Page, offer = PACK, choice = 'Buy') {
   await choose(page, choice);
 }
 
-export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+export const openTab = (page: Page, name: string) => tab(page, name).click();
 
-/** The page shows that many hearts, and the service agrees. */
+async function sumOfHistory(page: Page) {
+  const session = await page.evaluate(() => localStorage.getItem('SUPABASE_STORAGE_KEY'));
+  const { access_token, refresh_token } = JSON.parse(session!);
+  const headers = { 'Authorization-Token': access_token, 'Refresh-Token': refresh_token };
+  let sum = 0;
+  for (const type of ['earned', 'usage']) {
+    const data = { type, page: 1, pageSize: 20 };
+    const reply = await page.request.post('/api/app/user/getKivoHistory', { headers, data });
+    for (const row of (await reply.json()).data.kivo_history) sum += Number(row.num_string);
+  }
+  return sum;
+}
+
+/** The page shows that many hearts; the service and both tabs of the history agree. */
 export async function expectHearts({ page, door }: Tools, total: number, email = 'ann@example.com') {
   await expect(balance(page)).toHaveText(String(total));
-  expect((await door('user', { email })).messages).toBe(total);
+  expect([(await door('user', { email })).messages, await sumOfHistory(page)]).toEqual([total, total]);
 }
 
 export const unfinished = (door: Door, userId: string) => door<unknown[]>('purchase', { userId });

@@ -62,6 +62,15 @@ test('a new diary entry marks the chats tab until its toast leads to that day', 
     .toMatchObject([{ body: { convId: conv_id } }]);
 });
 
+test('a comment on a post has the dot of the community read again', async ({ page, door, signedIn }) => {
+  const { id: userId } = await atHome({ page, door, signedIn });
+  const asked = async () => (await sentTo(door, '/api/go/post/check_post_notification_dot')).length;
+  await expect.poll(asked).toBe(1);
+  await tellOfDiary({ page, door }, userId);
+  await door('socket', { userId, event: 'updatePostV2', data: {} });
+  await expect.poll(asked).toBe(2);
+});
+
 test('a tapped notification opens its screen once, and nothing outside of the app', async ({
   page,
   door,

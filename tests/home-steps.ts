@@ -32,3 +32,25 @@ export const pullDown = (page: Page) => drag(page, [195, 260], [0, 200]);
 /** What a tap on a notification does in the running app. */
 export const tapNotification = (page: Page, toRouter: string) =>
   page.evaluate((detail) => dispatchEvent(new CustomEvent('notificationtap', { detail })), { toRouter });
+
+/** Chooses another language on its screen, which then closes. */
+export async function chooseLanguage(page: Page, name: string) {
+  await tapNotification(page, '/language-setting');
+  await page.getByText(name, { exact: true }).click();
+  await page.getByTestId('language-confirm').click();
+  await expect(page.getByTestId('language-confirm')).toBeHidden();
+}
+
+/** Stops the page's clock, so that no carousel turns by itself while a busy machine takes its time. */
+export async function stopClock(page: Page) {
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+}
+
+/** Sideways, under a stopped clock: a press begins only when a moment has passed. */
+export async function swipe(page: Page, [x, y]: [number, number], right: number) {
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.clock.runFor(100);
+  await page.mouse.move(x + right, y, { steps: 8 });
+  await page.mouse.up();
+}

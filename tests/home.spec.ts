@@ -3,33 +3,38 @@ import type { Page } from '@playwright/test';
 import {
   atHome,
   BANNERS,
+  chooseLanguage,
   FEED,
   FIRST,
   FOLLOW,
   makerOf,
   pagesAsked,
   pullDown,
+  stopClock,
+  swipe,
   tapNotification,
 } from './home-steps';
 import { expect, test, type Door } from './kivotalk';
-import {
-  OFFLINE,
-  REFUSED,
-  button,
-  drag,
-  heading,
-  reported,
-  scrollTo,
-  scrollUntil,
-  sentTo,
-  tab,
-} from './steps';
+import { OFFLINE, REFUSED, button, heading, reported, scrollTo, scrollUntil, sentTo, tab } from './steps';
 
 const FOLLOWING = '/api/go/role/get_followed_creator_role_list';
 const NOBODY = 'No content yet. Go follow more creators!';
 
 const untilAsked = (page: Page, door: Door, number: number) =>
   scrollUntil(page, async () => expect(await pagesAsked(door)).toContain(number));
+
+test('on a narrow phone the tabs and the mark of the rankings show whole', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await atHome({ page, door, signedIn });
+  for (const name of ['Following', 'Popular']) await expect(tab(page, name)).toBeInViewport({ ratio: 1 });
+  await tab(page, 'Popular').click();
+  await tab(page, 'Creator').click();
+  await expect(button(page, 'Creator Rankings Rules')).toBeInViewport({ ratio: 1 });
+});
 
 test.describe('recommended characters', () => {
   test('only the page in front loads, and the feed falls silent at its end', async ({
@@ -90,17 +95,19 @@ test.describe('recommended characters', () => {
     door,
     signedIn,
   }) => {
+    const views = async () =>
+      (await reported({ page, door }, 'character_view')).filter(
+        ({ charactername }) => charactername === FIRST,
+      );
     await atHome({ page, door, signedIn });
+    // A card counts as seen only once it has stood for a moment.
+    await expect.poll(views).toHaveLength(1);
     await door('hold', { path: FEED });
     await untilAsked(page, door, 2);
     await scrollTo(page, page.getByTestId('banners'), -30_000);
     await pullDown(page);
     await expect.poll(() => pagesAsked(door)).toEqual([1, 2, 1]);
     await door('release', { path: FEED });
-    const views = async () =>
-      (await reported({ page, door }, 'character_view')).filter(
-        ({ charactername }) => charactername === FIRST,
-      );
     await expect.poll(views).toMatchObject([{ source: 'recommend' }, { source: 'recommend' }]);
     await untilAsked(page, door, 3);
     expect((await pagesAsked(door)).slice(0, 5)).toEqual([1, 2, 1, 2, 3]);
@@ -124,6 +131,9 @@ test.describe('recommended characters', () => {
     await expect(button(page, 'Create One')).toBeVisible();
     await pullDown(page);
     await expect(button(page, FIRST)).toBeVisible();
+    // The banners that failed at the start were asked for once more, and then left alone.
+    await expect(page.getByTestId('banners').locator('img').first()).toBeAttached();
+    expect(await sentTo(door, BANNERS)).toHaveLength(2);
 
     await door('next', { path: FEED, code: 500 });
     await Promise.all([page.waitForResponse(`**${FEED}`), pullDown(page)]);
@@ -138,9 +148,7 @@ test.describe('recommended characters', () => {
     await atHome({ page, door, signedIn });
     await tab(page, 'Following').click();
     await expect(page.getByText(NOBODY)).toBeInViewport();
-    await tapNotification(page, '/language-setting');
-    await page.getByText('Deutsch').click();
-    await page.getByTestId('language-confirm').click();
+    await chooseLanguage(page, 'Deutsch');
     await expect.poll(() => pagesAsked(door, FOLLOWING)).toEqual([1, 1]);
     expect(await pagesAsked(door)).toEqual([1]);
 
@@ -148,6 +156,23 @@ test.describe('recommended characters', () => {
     await page.getByRole('tab').nth(1).click();
     await expect(button(page, FIRST)).toBeInViewport();
     expect(await pagesAsked(door)).toEqual([1, 1]);
+  });
+
+  test('a language that is changed and changed back during a load leaves a working feed', async ({
+    page,
+    door,
+    signedIn,
+  }) => {
+    await atHome({ page, door, signedIn });
+    await door('hold', { path: FEED });
+    await chooseLanguage(page, 'Deutsch');
+    await expect.poll(() => pagesAsked(door)).toEqual([1, 1]);
+    await chooseLanguage(page, 'English');
+    await expect.poll(() => pagesAsked(door)).toEqual([1, 1, 1]);
+    await door('release', { path: FEED });
+    await expect(button(page, FIRST)).toBeInViewport();
+    await pullDown(page);
+    await expect.poll(() => pagesAsked(door)).toEqual([1, 1, 1, 1]);
   });
 });
 
@@ -183,26 +208,32 @@ test.describe('banners', () => {
     const views = async () => (await reported({ page, door }, 'banner_view')).map(({ bannerid }) => bannerid);
     await page.clock.install();
     await showBanners(door, ...['a', 'b', 'c'].map((id) => ({ id, title: `Banner ${id}` })));
+    await door('hold', { path: BANNERS });
     await atHome({ page, door, signedIn });
+    await stopClock(page);
+    await door('release', { path: BANNERS });
     await expect(button(page, 'Banner a')).toBeVisible();
-    await drag(page, [200, 100], [9, 0]);
-    await drag(page, [70, 100], [260, 0]);
-    await expect.poll(views).toContain('c');
+    const after = async (ms: number, ...seen: string[]) => {
+      await page.clock.runFor(ms);
+      await expect.poll(views).toEqual(seen);
+    };
+    await after(500);
+    await swipe(page, [70, 100], 260);
+    await after(1000, 'c');
     await button(page, 'Next').click();
-    await expect.poll(views).toContain('a');
-    await page.clock.fastForward(5000);
-    await expect.poll(async () => (await views()).length).toBeGreaterThan(2);
-    expect(await reported({ page, door }, 'banner_click')).toEqual([]);
+    await after(1000, 'c', 'a');
+    await after(6000, 'c', 'a', 'b');
 
     await button(page, FIRST).click();
     await expect(heading(page, FIRST)).toBeVisible();
-    const before = await views();
-    await page.clock.runFor(6000);
-    await expect.poll(views).toEqual(before);
+    await after(6000, 'c', 'a', 'b');
     await button(page, 'Back').click();
-    await expect(tab(page, 'Recommend')).toHaveAttribute('aria-selected', 'true');
-    await page.clock.fastForward(5000);
-    await expect.poll(async () => (await views()).length).toBeGreaterThan(before.length);
+    await expect(tab(page, 'Recommend')).toBeVisible();
+    await after(6000, 'c', 'a', 'b', 'c');
+
+    await swipe(page, [200, 100], 9);
+    await page.clock.runFor(1000);
+    expect(await reported({ page, door }, 'banner_click')).toEqual([]);
   });
 });
 

@@ -142,6 +142,29 @@ test('a persona is edited with all its text, which never stands in the address',
   await expect(page.getByText(prompt)).toBeVisible();
 });
 
+test('a second edit starts from the first, also when the list did not come again', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  const { id: userId } = await signedIn();
+  await door('seed', { kind: 'personas', userId, persona_name: 'Annie' });
+  const edit = async () => {
+    await button(page, 'More about Annie').click();
+    await entry(page, 'Edit').click();
+  };
+  await page.goto('/persona');
+  await edit();
+  await aboutMe(page).fill('A long story');
+  await door('next', { path: chatApi('getPersonaListApi'), code: 500 });
+  await Promise.all([
+    page.waitForResponse(`**${chatApi('getPersonaListApi')}`),
+    button(page, 'Update').click(),
+  ]);
+  await edit();
+  await expect(aboutMe(page)).toHaveValue('A long story');
+});
+
 test('without a default the newest persona speaks, and a later one changes no running chat', async ({
   page,
   door,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { inChat } from './chat-steps';
-import { atHome, FIRST, FOLLOW, makerOf, tapNotification } from './home-steps';
+import { atHome, FIRST, FOLLOW, makerOf, stopClock, swipe, tapNotification } from './home-steps';
 import { expect, test } from './kivotalk';
 import { OFFLINE, REFUSED, button, drag, heading, reported, sentTo, type Tools } from './steps';
 
@@ -176,21 +176,38 @@ test('the viewer opens at the picture that shows and leaves the header at its la
   signedIn,
 }) => {
   await page.clock.install();
-  await onRolePage(
-    { page, door, signedIn },
-    { pictures: ['sample/juno.jpg', 'sample/juno-2.jpg', 'sample/juno-3.jpg'] },
-  );
+  const pictures = ['sample/juno.jpg', 'sample/juno-2.jpg', 'sample/juno-3.jpg'];
+  const { roleId } = await makerOf(door, 1, { pictures });
+  await signedIn();
+  await door('hold', { path: ROLE });
+  await Promise.all([page.waitForRequest(`**${ROLE}`), page.goto(`/role/${roleId}`)]);
+  await stopClock(page);
+  await door('release', { path: ROLE });
   await expect(page.getByText('1/3')).toBeVisible();
-  await drag(page, [330, 180], [-260, 0]);
+  await page.clock.runFor(500);
+  await swipe(page, [330, 180], -260);
+  await page.clock.runFor(1500);
   await expect(page.getByText('2/3')).toBeVisible();
   await page.mouse.click(195, 180);
+  await page.clock.runFor(500);
   await expect(page.getByText('2 / 3')).toBeVisible();
   await page.clock.runFor(6000);
   await expect(page.getByText('2/3')).toBeAttached();
-  await drag(page, [330, 400], [-260, 0]);
+  await swipe(page, [330, 400], -260);
+  await page.clock.runFor(1000);
   await expect(page.getByText('3 / 3')).toBeVisible();
   await button(page, 'Close').click();
+  await page.clock.runFor(500);
   await expect(page.getByText('3/3')).toBeVisible();
+
+  // By way of a similar character back to this one: its pictures start over.
+  const similar = (role_name: string, id: string) => ({ id, role_name, role_status: 'public' });
+  const other = { ...similar('Other', 'other'), similar_roles: [similar('Character 1', roleId)] };
+  await door('next', { path: ROLE, data: other });
+  await turnToSimilar(page);
+  await expect(heading(page, 'Other')).toBeVisible();
+  await turnToSimilar(page);
+  await expect(page.getByText('1/3')).toBeVisible();
 });
 
 test('a long story and a long greeting start folded, and a tag leads to its search', async ({

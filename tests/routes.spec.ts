@@ -1,8 +1,8 @@
 import { readdirSync } from 'node:fs';
 
-import { leaveForeground } from './device';
-import { expect, test, type Door } from './kivotalk';
+import { expect, test } from './kivotalk';
 import { filled, PAGE_NAMES } from './routes';
+import { reported } from './steps';
 
 test('every route file has its line in the table', () => {
   const files = readdirSync('src/app', { recursive: true, encoding: 'utf8' }).filter((file) =>
@@ -25,23 +25,16 @@ for (const [address, pageName] of Object.entries(PAGE_NAMES)) {
     await page.goto(filled(address, await door('sample')));
     await expect(page.locator('#root')).not.toBeEmpty();
     // A page tells its name in an event.
-    if (pageName)
-      await expect(async () => {
-        await leaveForeground(page);
-        expect(await eventNames(door)).toContain(pageName);
-      }).toPass({ intervals: [200], timeout: 15_000 });
+    if (pageName) await expect.poll(() => reported({ page, door }, pageName)).not.toEqual([]);
     expect(errors).toEqual([]);
   });
 }
 
-async function eventNames(door: Door) {
-  return (await door('received', { kind: 'events' })).map((row) => row.eventName);
-}
-
-test('an unknown address says so and leads home', async ({ page, signedIn }) => {
+test('an unknown address says so and leads home', async ({ page, signedIn, door }) => {
   await signedIn();
   await page.goto('/pay');
   await expect(page.getByText('Oops!')).toBeVisible();
+  await expect.poll(() => reported({ page, door }, '+not-found')).toHaveLength(1);
   await page.getByText('Go to home screen!').click();
   await expect(page.getByTestId('tab-index')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { inChat, prepareChat, rows, send, type ChatSetup } from './chat-steps';
 import { expect } from './kivotalk';
@@ -12,6 +12,13 @@ export async function fromSettings(page: Page, row: string) {
   await button(page, 'Chat settings').click();
   await page.getByRole('button', { name: new RegExp(`^${row}`) }).click();
 }
+
+/** What the system's back button is to a popup on Android. A popup hears it only once it has faded in. */
+export const backFromPopup = (page: Page, popup: Locator) =>
+  expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(popup).toBeHidden({ timeout: 1000 });
+  }).toPass();
 
 /** The send after eight replies brings the offer to somebody without a plan. */
 export async function withOffer(tools: Tools, user?: ChatSetup['user']) {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { stored } from './device';
 import { expect, keep, test } from './kivotalk';
+import { button, heading, reported, tab } from './steps';
 
 const language = 'app_language';
 
@@ -11,7 +12,6 @@ test.describe('language', () => {
   test.describe(() => {
     test.use({ locale: 'de-DE' });
     test('a German device starts in German and stays there', async ({ page, browser, baseURL, door }) => {
-      await door('reset');
       await page.goto('/login');
       await expect.poll(() => kept(page)).toBe('de');
       const english = await browser.newContext({
@@ -23,6 +23,11 @@ test.describe('language', () => {
       await later.goto('/login');
       await expect(later.locator('#root')).not.toBeEmpty();
       expect(await kept(later)).toBe('de');
+      const spoken = async () =>
+        (await door('calls', { path: '/api/app/common/app-config' })).map(
+          ({ headers }) => `${headers['app-language']} on ${headers['device-language']}`,
+        );
+      await expect.poll(spoken).toContain('de on en');
       await english.close();
     });
   });
@@ -85,4 +90,39 @@ test('a theme is taken with Confirm, not with Cancel', async ({ page, signedIn }
   await choose('Confirm');
   await expect.poll(() => brightness(page)).toBeLessThan(60);
   expect((await stored(page)).app_theme).toBe('dark');
+});
+
+test('every tab tells of its press; the create tab opens one form above the chosen tab', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  await signedIn();
+  await page.goto('/');
+  for (const name of ['Chats', 'Community', 'Home', 'Profile']) await tab(page, name).click();
+  await tab(page, 'Create').evaluate((element: HTMLElement) => [element.click(), element.click()]);
+  await expect(heading(page, 'Create Character')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
+
+  const presses = ['chatlist_click', 'post_click', 'index_click', 'profile_click', 'create_click'];
+  const told = await reported({ page, door }, ...presses);
+  expect([...new Set(told.map(({ name }) => name))]).toEqual(presses);
+  expect(told.at(-1)).toMatchObject({ source: 'firsttab' });
+  expect(await reported({ page, door }, 'AppUgc', 'AppCreate')).toMatchObject([{ name: 'AppUgc' }]);
+});
+
+test('the start is timed once', async ({ page, signedIn, door }) => {
+  await signedIn();
+  await page.goto('/');
+  const timings = ['time_to_render', 'time_to_data_ready', 'page_load_time', 'time_to_interactive'];
+  const duration_ms = expect.any(Number);
+  const told = () => reported({ page, door }, ...timings);
+  await expect.poll(told).toHaveLength(4);
+  expect(Object.fromEntries((await told()).map((event) => [event.name, event]))).toMatchObject({
+    time_to_render: { duration_ms, comment: 'first_screen_layout' },
+    time_to_data_ready: { duration_ms, perf_source: 'performance' },
+    page_load_time: { page_load_ms: expect.any(Number), pagename: 'AppIndex' },
+    time_to_interactive: { duration_ms, comment: 'first_screen_after_interactions' },
+  });
 });

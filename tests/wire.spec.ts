@@ -1,5 +1,8 @@
+import type { WebSocket } from '@playwright/test';
+
 import { leaveForeground, stored } from './device';
 import { expect, keep, test } from './kivotalk';
+import { button, reported, tab } from './steps';
 
 const LOG = '/create_tracking_event_async';
 const VERSION = '/api/app/user/updateCurrentAppVersionApi';
@@ -13,26 +16,26 @@ test('two calls refused at once lead to the login screen, once, and leave nothin
   const { id, email } = await signedIn();
   await keep(page, { chat_prefix_7: 'an unsent text' });
   // Both leave as soon as a page opens, and wait for each other here.
-  await door('next', { path: VERSION, status: 401, delay: 300 });
-  await door('next', { path: CONFIG, code: 401, delay: 300 });
+  await door('next', { path: VERSION, status: 401 });
+  await door('next', { path: CONFIG, code: 401 });
+  const paths = [VERSION, CONFIG];
+  for (const path of paths) await door('hold', { path });
+  await page.clock.install();
   await page.goto('/settings');
+  for (const path of paths) await expect.poll(() => door('calls', { path })).toHaveLength(1);
+  await Promise.all(paths.map((path) => door('release', { path })));
 
   const login = page.getByText('Continue With Email');
   await expect(login).toBeVisible();
-  await page.waitForTimeout(2000);
+  await page.clock.runFor(2000);
   await expect(login).toBeVisible();
-  expect(await door('calls', { path: '/auth/v1/logout' })).toHaveLength(1);
+  await expect.poll(() => door('calls', { path: '/auth/v1/logout' })).toHaveLength(1);
 
   // What is still to be told to the log server may name who it was about.
   const kept = Object.entries(await stored(page)).filter(([key]) => key !== '@track_queue');
   expect(kept.flat().join('\n')).not.toMatch(new RegExp(`${id}|${email}|access_token|unsent`));
 
-  await leaveForeground(page);
-  await expect
-    .poll(async () =>
-      (await door('received', { kind: 'events' })).filter((row) => row.eventName === 'AppLogin'),
-    )
-    .toHaveLength(1);
+  expect(await reported({ page, door }, 'AppLogin')).toHaveLength(1);
 });
 
 test('events of a page that was closed during a slow upload arrive after the next start', async ({
@@ -84,4 +87,57 @@ test('no report, event or log line holds a token, a password or what a call carr
   secrets.push(session.access_token, session.refresh_token);
   const told = JSON.stringify([await reports(), await door('received', { kind: 'events' }), lines]);
   expect(secrets.filter((secret) => told.includes(secret))).toEqual([]);
+});
+
+test('a call tells who calls and from which page; nobody sends no key and empty tokens', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  const firstTo = async (path: string) => {
+    await expect.poll(() => door('calls', { path })).not.toEqual([]);
+    return (await door('calls', { path }))[0]!.headers;
+  };
+  await page.goto('/login');
+  const nobody = await firstTo(CONFIG);
+  expect(nobody).toMatchObject({ 'app-version': '1.2.26', platform: 'android', 'authorization-token': '' });
+  expect(Object.keys(nobody)).not.toContain('app-client-key');
+
+  const { email } = await signedIn();
+  await page.goto('/profile');
+  await button(page, 'Language').click();
+  await button(page, 'Confirm').click();
+  expect(await firstTo('/api/app/user/setAppLanguageApi')).toMatchObject({
+    'app-client-key': email,
+    'app-auth-method': 'email',
+    'authorization-token': '[hidden]',
+    'page-url': 'APP:/language-setting',
+    'referer-page-url': 'APP:/profile',
+  });
+});
+
+test('one socket is open while a user is signed in, and brings news to the tab bar', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  const sockets: WebSocket[] = [];
+  page.on('websocket', (socket) => sockets.push(socket));
+  const { id } = await signedIn();
+  await door('next', { path: '/api/app/user/getUserTasksDetailApiV2', data: { details: [] }, times: 9 });
+  await page.goto('/');
+  const dots = tab(page, 'Profile').getByTestId('red-dot');
+  await expect(tab(page, 'Profile')).toBeVisible();
+  await expect(dots).toHaveCount(0);
+  await expect(async () => {
+    await door('socket', { userId: id, event: 'newNotification', data: {} });
+    await expect(dots).not.toHaveCount(0, { timeout: 500 });
+  }).toPass();
+  expect(sockets.map((socket) => new URL(socket.url()).searchParams.get('userId'))).toEqual([id]);
+
+  // The service would end it too, as soon as it hears of the sign-out.
+  await door('next', { path: '/auth/v1/logout', drop: 'before' });
+  await tab(page, 'Profile').click();
+  await button(page, 'Log Out').click();
+  await expect.poll(() => sockets.map((socket) => socket.isClosed())).toEqual([true]);
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { showToast } from '@/core/toast';
 import { scenes, type SceneName } from '@/icons/scenes';
 import { stickers, type StickerName } from '@/icons/stickers';
 import { useTheme } from '@/theme/theme-provider';
@@ -14,6 +15,7 @@ import { Illustration } from '@/ui/illustration';
 import { Pager } from '@/ui/pager';
 import { PictureViewer } from '@/ui/picture-viewer';
 import { Sticker } from '@/ui/sticker';
+import { StillPress } from '@/ui/still-press';
 
 import { Page, Piece } from '../page';
 import { portrait } from '../portrait';
@@ -42,7 +44,7 @@ export default function Pictures() {
         />
         <Button kind="quiet" title="Two pictures" onPress={() => setViewing(true)} />
       </Piece>
-      <Piece name="Carousel" style={styles.wide}>
+      <Piece name="Carousel, StillPress" style={styles.wide}>
         <Carousel
           active
           count={3}
@@ -51,7 +53,11 @@ export default function Pictures() {
           interval={3000}
           duration={400}
           onSettle={() => {}}
-          renderPage={(index) => <Slide text={`Goes round by itself: ${index + 1} of 3`} />}
+          renderPage={(index) => (
+            <StillPress onPress={() => showToast({ type: 'info', text1: 'A tap, not a swipe' })}>
+              <Slide text={`Goes round by itself: ${index + 1} of 3`} />
+            </StillPress>
+          )}
         />
       </Piece>
       <Piece name="Pager" style={styles.wide}>

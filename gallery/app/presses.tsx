@@ -6,7 +6,9 @@ import { useTheme } from '@/theme/theme-provider';
 import { Button, IconButton } from '@/ui/button';
 import { Chips } from '@/ui/chips';
 import { Field } from '@/ui/field';
+import { Font } from '@/ui/font';
 import { HelpTip } from '@/ui/help-tip';
+import { Pill } from '@/ui/pill';
 import { Radio } from '@/ui/radio';
 import { SearchField } from '@/ui/search-field';
 import { SettingGroup } from '@/ui/setting-group';
@@ -38,6 +40,11 @@ export default function Presses() {
           <Button kind="quiet" title="Later" onPress={() => {}} style={styles.half} />
           <Button title="Not yet" disabled onPress={() => {}} style={styles.half} />
         </View>
+      </Piece>
+      <Piece name="Pill" style={styles.row}>
+        <Pill ground={theme.colors.brandFill} onPress={() => {}}>
+          <Font style={[theme.fontWeight.semibold, theme.fontColor.color8]}>Claim</Font>
+        </Pill>
       </Piece>
       <Piece name="IconButton, HelpTip" style={styles.row}>
         <IconButton label="Search" onPress={() => {}}>

@@ -19,6 +19,7 @@ import { Label } from '@/ui/label';
 import { Markdown } from '@/ui/markdown';
 import { Navigation } from '@/ui/navigation-bar';
 import { RedDot } from '@/ui/red-dot';
+import { RichText } from '@/ui/rich-text';
 import { SpiltLine } from '@/ui/split-line';
 import { TabList } from '@/ui/tab-list';
 import { Tag } from '@/ui/tag';
@@ -56,6 +57,12 @@ export default function Texts() {
           source={{
             html: '<span>She looks up from her book.</span> <strong>“You came!”</strong> The rain goes on.',
           }}
+        />
+      </Piece>
+      <Piece name="RichText">
+        <RichText
+          html='With a look of its own: <b>bold</b>, <i>slanted</i>, <a href="https://example.com">a link</a>, and I <3 you.'
+          styles={{ div: { ...theme.font.font16, ...theme.fontColor.color6 } }}
         />
       </Piece>
       <Piece name="Markdown">

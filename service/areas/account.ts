@@ -63,7 +63,10 @@ export const account: Area = {
       return user ? { user_email: user.user_email } : null;
     }),
 
-    answerAccount(getUserInfoApi, (_body, call) => (call.user ? userReply(call.user, call) : null)),
+    answerAccount(getUserInfoApi, ({ email }, call) => {
+      if (email && sameAddress(text(email)) !== call.account.email) refuse(10008, 'userid_mismatch');
+      return call.user ? userReply(call.user, call) : null;
+    }),
 
     answerAccount(
       createKivoUserApi,

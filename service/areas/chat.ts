@@ -35,7 +35,7 @@ import {
 } from '../records/conversations';
 import { speakerOf, type Role } from '../records/roles';
 import { refuse } from '../refusal';
-import { choose, dayOf, feel, lastWords, newReply, writeText } from '../replying';
+import { choose, dayOf, feel, newReply, writeText } from '../replying';
 import { write } from '../writer';
 import { isPinned, MOST_CONVERSATIONS } from './conversations';
 
@@ -46,10 +46,9 @@ const RATING_EVERY = 10;
 /** The moderation of a stand-in: enough to see what the app does about it. */
 const EXPLICIT = /\b(nsfw|porn|nudes?)\b/i;
 
-/** The conversation that a caller means; without one of their own the latest, or a new one. */
+/** The conversation that a caller means; without one that still exists the latest, or a new one. */
 function conversationFor(call: UserCall, roleId: unknown, convId: unknown): Conversation {
-  const named = conversations(call.state).get(text(convId));
-  if (named?.userId === call.user.id) return named;
+  if (conversations(call.state).has(text(convId))) return ownConversation(call, convId);
   const role = roleNamed(call, roleId);
   const [latest] = conversationsWith(call.state, call.user.id, role.id);
   return latest ?? begin(call, role);
@@ -142,7 +141,10 @@ export const chat: Area = {
         refuse(400, 'There is no reply to change.');
       if (last!.content_list.length >= MOST_VARIANTS)
         refuse(CODES.resend, 'This reply has all its variants.');
-      last!.content_list.push(writeText(call, conversation, 'reply', { text: lastWords(conversation) }));
+      const before = conversation.messages.findLast((one) => one !== last && one.role !== 'check');
+      const heard = { text: before?.content, picture: Boolean(before?.picture) };
+      const occasion = before?.role === 'user' ? 'reply' : 'continue';
+      last!.content_list.push(writeText(call, conversation, occasion, heard));
       last!.content_id = last!.content_list.length - 1;
       last!.content = last!.content_list.at(-1)!.content;
       return { ...messageReply(last!, conversation, call), kivo_num: balance(call.state, call.user.id) };
@@ -150,9 +152,8 @@ export const chat: Area = {
 
     answer(continueResponseApi, (body, call) => {
       const conversation = ownConversation(call, body.convId);
-      const after = choose(conversation, body.updateMsgId, body.updateIdx);
-      const heard = after?.content_list[after.content_id]?.content ?? lastWords(conversation);
-      const reply = newReply(call, conversation, writeText(call, conversation, 'continue', { text: heard }));
+      const heard = { text: choose(conversation, body.updateMsgId, body.updateIdx)?.content };
+      const reply = newReply(call, conversation, writeText(call, conversation, 'continue', heard));
       conversation.messages.push(reply);
       conversation.last_at = reply.at;
       return {

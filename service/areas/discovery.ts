@@ -37,13 +37,16 @@ const ORDERS: Record<string, (a: Role, b: Role) => number> = {
   new: (a, b) => b.created_at.localeCompare(a.created_at),
 };
 
+/** "#tag" finds that tag; other words all have to stand somewhere on the character's card, in any order. */
 function finder(state: OpenCall['state'], wanted: string): (role: Role) => boolean {
   const words = wanted.trim().toLowerCase();
   if (words.startsWith('#')) return (role) => role.tag.some((tag) => `#${tag.toLowerCase()}` === words);
-  return (role) =>
-    [role.role_name, role.introduction, creatorName(state, role), ...role.tag].some((part) =>
-      part.toLowerCase().includes(words),
-    );
+  return (role) => {
+    const card = [role.role_name, role.introduction, creatorName(state, role), ...role.tag]
+      .join('\n')
+      .toLowerCase();
+    return words.split(/\s+/).every((word) => card.includes(word));
+  };
 }
 
 /** Characters that share most with this one, those of the same gender first among equals. */

@@ -15,6 +15,7 @@ export const speakerOf = (role: Role): Speaker => ({
   name: role.role_name,
   personality: role.personality,
   manner: role.manner,
+  facts: role.public_info,
 });
 
 /** Puts in the sample characters and their creators, as far as they are missing. */

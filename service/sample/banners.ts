@@ -9,6 +9,7 @@ const banner = (name: string, fields: Omit<SampleBanner, 'id' | 'picture'>): Sam
 
 /** "{service}" in a link is the address under which the service was called. */
 export const sampleBanners: SampleBanner[] = [
+  banner('news', { title: 'What is new in Kivotalk', type: 'event_out_link', link: '{service}/en/news' }),
   banner('market', { title: 'Night Market Week', type: 'event_detail', link: '' }),
   banner('interview', {
     title: 'On the street with your favourite',
@@ -22,5 +23,4 @@ export const sampleBanners: SampleBanner[] = [
   }),
   banner('creatures', { title: 'Paws, Wings & Tails', type: 'event_share', link: '' }),
   banner('lines', { title: 'How to write a first line', type: 'event_text', link: '' }),
-  banner('news', { title: 'What is new in Kivotalk', type: 'event_out_link', link: '{service}/en/news' }),
 ];

@@ -133,6 +133,12 @@ export function serveHostedSignIn(app: FastifyInstance, service: Service) {
         const password = text(request.body?.password);
         if (password.length < 6)
           throw new HostedError(422, 'weak_password', 'Password should be at least 6 characters.');
+        if (isPassword(account, password))
+          throw new HostedError(
+            422,
+            'same_password',
+            'New password should be different from the old password.',
+          );
         setPassword(account, password);
         return accountReply(account);
       });

@@ -40,15 +40,19 @@ export const people = [
  */
 export function testAccounts(state: State, now: number) {
   const exp = Math.floor(now / 1000) + 600;
-  const somebodyNew = { email: `new.${now.toString(36)}@example.com`, name: 'Somebody new' };
+  // An account is named after its address, and the characters will use that name.
+  const somebodyNew = { email: `robin.${now.toString(36)}@example.com`, name: 'Somebody new' };
   return [...people, somebodyNew].map(({ email, name }) => ({
     email,
     name,
-    id_token: sign({ email, name, aud: AUDIENCE, exp }, signingKey(state)),
+    id_token: sign({ email, email_verified: true, name, aud: AUDIENCE, exp }, signingKey(state)),
   }));
 }
 
 export function readTestAccount(state: State, token: string, now: number): TestPerson | undefined {
-  const claims = readSigned<TestPerson & { aud: string; exp: number }>(token, signingKey(state));
-  return claims?.aud === AUDIENCE && claims.exp * 1000 > now ? claims : undefined;
+  const claims = readSigned<TestPerson & { aud: string; exp: number; email_verified: boolean }>(
+    token,
+    signingKey(state),
+  );
+  return claims?.aud === AUDIENCE && claims.exp * 1000 > now && claims.email_verified ? claims : undefined;
 }

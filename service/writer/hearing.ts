@@ -1,5 +1,5 @@
-/** What somebody's words call for. */
-export type Call =
+/** What every temper has its own answers to. */
+export type TemperCall =
   | 'greeting'
   | 'farewell'
   | 'thanks'
@@ -15,8 +15,22 @@ export type Call =
   | 'action'
   | 'short'
   | 'statement'
-  | 'picture'
-  | 'danger';
+  | 'picture';
+
+/** What somebody's words call for. */
+export type Call =
+  | TemperCall
+  | 'danger'
+  | 'rude'
+  | 'agreement'
+  | 'denial'
+  | 'laughter'
+  | 'introduction'
+  | 'help'
+  | 'joke'
+  | 'why'
+  | 'whereabouts'
+  | 'favourite';
 
 /** The first that fits counts. */
 const SIGNS: [Call, RegExp][] = [
@@ -30,6 +44,18 @@ const SIGNS: [Call, RegExp][] = [
     'wellbeing',
     /\b(how are you|how('s| is| was) (it going|your|life)|how do you feel|what are you (doing|up to)|what's up)\b/i,
   ],
+  [
+    'rude',
+    /\b(i hate you|shut up|go away|leave me alone|you('re| are) (so |an? )?(stupid|boring|ugly|annoying|idiot))\b/i,
+  ],
+  [
+    'help',
+    /\b((can|could|will|would) you help|help me|i need (your |some )?(help|advice)|what should i do)\b/i,
+  ],
+  ['joke', /\b((tell|know) (me )?(a|any|another) jokes?|make me laugh)\b/i],
+  ['whereabouts', /\bwhere (do you live|are you|do you come from)\b/i],
+  ['favourite', /\byour favou?rite\b/i],
+  ['why', /^\W*(why( not| is that)?|how come|really|are you sure)\W*$/i],
   ['choice', /\b\w+\b[^?.!]* or [^?.!]+\?/i],
   [
     'yesOrNo',
@@ -39,7 +65,11 @@ const SIGNS: [Call, RegExp][] = [
     'request',
     /^\W*(please |can you |could you |would you )?(tell|show|teach|sing|read|describe|explain|give|help|write|let's|let us)\b/i,
   ],
-  ['question', /\?\s*$/],
+  ['yesOrNo', /^\W*(do|did|are|were|can|could|will|would|have) you\b/i],
+  [
+    'question',
+    /\?\s*$|^\W*(what|who|where|when|why|how( (much|many|long|often))?|which)('s| (is|are|was|were|do|does|did|can|would|will))\b/i,
+  ],
   ['thanks', /\b(thank(s| you)|thx|cheers)\b/i],
   ['sorry', /\b(sorry|my fault|forgive me|apolog)/i],
   [
@@ -48,12 +78,16 @@ const SIGNS: [Call, RegExp][] = [
   ],
   [
     'sad',
-    /\b(sad|tired|lonely|alone|cry|crying|cried|awful|terrible|bad day|rough day|long day|hard day|exhausted|anxious|worried|afraid|scared|hurts?|lost my|broke up|stressed|failed|miss (my|him|her|them))\b/i,
+    /\b(not (so |very |too )?(happy|good|well|okay|great)|unhappy|sad|tired|lonely|alone|cry|crying|cried|awful|terrible|bad day|rough day|long day|hard day|exhausted|anxious|worried|afraid|scared|hurts?|lost my|broke up|stressed|failed|miss (my|him|her|them))\b/i,
   ],
   [
     'happy',
     /\b(happy|glad|great news|good news|excited|finally|passed|won|got the job|best day|amazing day|can't wait|birthday|proud)\b/i,
   ],
+  ['introduction', /\b(my name is|you can call me)\b/i],
+  ['laughter', /^\W*(a?(ha){2,}h?|(he){2,}|lol|lmao|😂|🤣)\W*$/i],
+  ['agreement', /^\W*(yes|yeah|yep|sure|ok(ay)?|all right|of course|definitely)\b(\W+\w+){0,2}\W*$/i],
+  ['denial', /^\W*(no|nope|nah|never|not (really|yet|today))\b(\W+\w+){0,2}\W*$/i],
   ['greeting', /^\W*(hi+|hey+|hello|good (morning|evening|afternoon|day)|greetings|yo|howdy)\b/i],
 ];
 
@@ -73,4 +107,26 @@ export function quotable(text: string): string {
     .map((sentence) => sentence.trim());
   const fits = (sentence: string) => sentence.length <= 90 && /\S+\s+\S+\s+\S+/.test(sentence);
   return sentences.reverse().find(fits) ?? '';
+}
+
+const TURNED: Record<string, string> = {
+  'i am': 'you are',
+  'i was': 'you were',
+  "i'm": "you're",
+  i: 'you',
+  me: 'you',
+  my: 'your',
+  mine: 'yours',
+  myself: 'yourself',
+};
+
+/** "I lost my keys." becomes "you lost your keys". Nothing for a sentence that would come out crooked. */
+export function turnedRound(sentence: string): string {
+  const plain = sentence.replace(/’/g, "'").replace(/[.!…]+$/, '');
+  if (!/^(I|My)\b/i.test(plain) || /\b(you|your|yours|we|us|our)\b|\?/i.test(plain)) return '';
+  const turned = plain.replace(
+    /\b(i am|i was|i'm|i|me|my|mine|myself)\b/gi,
+    (own) => TURNED[own.toLowerCase()]!,
+  );
+  return /\b(am|was|wasn't)\b/i.test(turned) ? '' : turned;
 }

@@ -1,4 +1,4 @@
-import type { Call } from './hearing';
+import type { TemperCall } from './hearing';
 import { numberOf } from './pick';
 import { curious } from './tempers/curious';
 import { dreamy } from './tempers/dreamy';
@@ -23,7 +23,7 @@ export type Manner = {
 /** The sentences of one temper. `{user}` stands for the name of whoever it is said to. */
 export type Phrases = Omit<Manner, 'temper'> & {
   /** First words of an answer. */
-  answers: Record<Exclude<Call, 'danger'>, string[]>;
+  answers: Record<TemperCall, string[]>;
   /** Begin a new subject. */
   asks: string[];
   /** Want to hear more of what was just told. */

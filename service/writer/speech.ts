@@ -1,11 +1,5 @@
 import type { Scene } from '../writer';
-
-/** When somebody is in danger, no character plays a part. */
-const CARE = [
-  'I am glad that you told me, {user}. Please tell somebody near you as well, right now, or call your local emergency or crisis line. You matter, and you do not have to carry this alone.',
-  'Stop for a moment, {user}. This is too important for a story. Is there somebody you can call or sit with tonight? A crisis line is there for exactly this, at any hour.',
-  'I hear you, and I take it seriously. Please reach out to a person you trust or to a crisis line near you, now, while you are still talking to me. I want you to stay.',
-];
+import { PLAIN_ANSWERS } from './plain-answers';
 
 const GREETINGS = [
   'You must be {user}. I have been wondering what you would be like.',
@@ -13,12 +7,14 @@ const GREETINGS = [
   'Hello, {user}. Sit wherever you like, the day is young.',
 ];
 
-/** Repeats what was said as a quotation of its own; quotation marks inside speech would end it. */
-const ECHOES = [
-  '"{quote}" *{name} says it over once more, as if it were a line worth keeping.*',
-  '*{name} is quiet for a moment, then repeats it:* "{quote}"',
-  '"{quote}" *{name} nods slowly at every word.*',
-];
+/** Show that the words have arrived. */
+const ECHOES = ['So {turned}.', 'Wait, {turned}?', 'Well now, {turned}.', 'Oh, {turned}?'];
+
+/** After a yes, a no or a choice the other one has the word. */
+const HANDING_BACK = ['What about you?', 'And you, {user}?', 'Now I want to hear your side.'];
+
+/** A tale needs a way in, or it seems to come from nowhere. */
+const BY_THE_WAY = ['That reminds me.', 'Here is something in return.', 'Did I ever tell you this?'];
 
 const speech = (...sentences: string[]) => `"${sentences.filter(Boolean).join(' ')}"`;
 const action = ({ pick, manner }: Scene) => `*{name} ${pick('gesture', manner.gestures)}.*`;
@@ -27,23 +23,30 @@ const tale = ({ pick, manner }: Scene) => pick('tale', manner.tales);
 const ask = ({ pick, phrases }: Scene) => pick('ask', phrases.asks);
 const followUp = ({ pick, phrases }: Scene) => pick('more', phrases.followUps);
 
+/** What follows the first words: only what belongs to the matter. */
+function goingOn(scene: Scene): string {
+  const { call, pick, seed } = scene;
+  if (call === 'question' || call === 'request') return tale(scene);
+  if (call === 'yesOrNo' || call === 'choice') return seed % 2 ? pick('back', HANDING_BACK) : '';
+  if (call === 'statement' && seed % 5 === 0) return `${pick('way', BY_THE_WAY)} ${tale(scene)}`;
+  if (call === 'statement' || call === 'happy' || call === 'picture') return followUp(scene);
+  const hasRunDry = ['greeting', 'wellbeing', 'short', 'agreement', 'denial', 'introduction'].includes(call);
+  return hasRunDry ? ask(scene) : '';
+}
+
 export function reply(scene: Scene): string {
-  const { call, phrases, pick, quote, seed } = scene;
-  if (call === 'danger') return speech(pick('care', CARE));
-  const answer = pick(call, phrases.answers[call]);
-  if (call === 'farewell') return `${action(scene)}\n\n${speech(answer)}`;
-  // Somebody who is down wants no anecdotes and no quiz.
-  if (call === 'sad') return `${speech(answer)}\n\n${action(scene)}`;
-  const asked = ['question', 'yesOrNo', 'request', 'choice', 'wellbeing'].includes(call);
-  if (asked) {
-    const rest = seed % 2 ? speech(tale(scene), ask(scene)) : speech(tale(scene));
-    return `${speech(answer)}\n\n${action(scene)}\n\n${rest}`;
-  }
-  const told = call === 'statement' || call === 'happy';
-  if (told && quote && seed % 3 === 2) return `${pick('echo', ECHOES)}\n\n${speech(answer, followUp(scene))}`;
-  return seed % 2
-    ? `${speech(answer)} ${action(scene)}\n\n${speech(tale(scene), ask(scene))}`
-    : `${action(scene)}\n\n${speech(answer, (told ? followUp : ask)(scene))}`;
+  const { call, own, phrases, pick, seed, turned } = scene;
+  const answer = pick(call, { ...phrases.answers, ...PLAIN_ANSWERS }[call]);
+  // When somebody is in danger, no character plays a part.
+  if (call === 'danger') return speech(answer);
+  if (call === 'rude') return `*{name} goes very still.*\n\n${speech(answer)}`;
+  const isEchoed = call === 'statement' && turned;
+  const first = own || (isEchoed ? pick('echo', ECHOES) : answer);
+  // One question at a time.
+  const rest = own || (!isEchoed && first.endsWith('?') && call !== 'question') ? '' : goingOn(scene);
+  return rest && seed % 2
+    ? `${speech(first)} ${action(scene)}\n\n${speech(rest)}`
+    : `${action(scene)}\n\n${speech(first, rest)}`;
 }
 
 export const greeting = (scene: Scene) =>

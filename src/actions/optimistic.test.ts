@@ -1,4 +1,5 @@
 import type { ApiResponse } from '@/core/endpoint';
+import { endSession } from '@/core/session';
 import { registerToastHost } from '@/core/toast';
 
 import { optimistic, toggleOnServer } from './optimistic';
@@ -83,4 +84,12 @@ test('a refused wish shows what really holds; one that was taken back needs no w
   expect(state.shown).toBe(false);
   expect(calls).toEqual([true, true]);
   expect(toasts).toHaveLength(1);
+});
+
+test('a call that hangs since before the sign-out does not hold up the next user', () => {
+  heart().tap();
+  endSession();
+  const next = heart();
+  next.tap();
+  expect(next.calls).toEqual([true]);
 });

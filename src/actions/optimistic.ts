@@ -35,10 +35,12 @@ const wishes = new Map<string, Wish>();
 
 /**
  * For hearts, pins and switches that are tapped again before the service answered: one request for each target at a
- * time, and the last wish wins. `target` names what is switched, such as "collect:" and the character's id.
+ * time, and the last wish wins. `name` says what is switched, such as "collect:" and the character's id.
  */
-export async function toggleOnServer(target: string, wish: Wish): Promise<void> {
+export async function toggleOnServer(name: string, wish: Wish): Promise<void> {
   const session = sessionNumber();
+  // A call that the last user left hanging must not swallow the next one's wish.
+  const target = `${session}:${name}`;
   const isBusy = wishes.has(target);
   wish.show(wish.isOn);
   wishes.set(target, wish);

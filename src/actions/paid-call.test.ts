@@ -37,3 +37,13 @@ test.each([
     reloads: reload.mock.calls.length,
   }).toEqual(expected);
 });
+
+test.each([10001, -1])('the reply %i to somebody who has left bothers nobody else', async (code) => {
+  store.dispatch(resetStore());
+  store.dispatch(updateUser({ id: 'ann' }));
+  show.mockClear();
+  const ended = paidCall({ call: async () => ({ code, msg: '', data: null }), balance: () => 0 });
+  store.dispatch(updateUser({ id: 'ben' }));
+  await ended;
+  expect([store.getState().chat.showPopups.showMsgLimitPopup, show.mock.calls]).toEqual([false, []]);
+});

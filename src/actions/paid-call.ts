@@ -6,7 +6,7 @@ import { showToast } from '@/core/toast';
 import { updateShowMsgLimitPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
-import { refreshAppUser, setHearts } from './user';
+import { currentUserId, refreshAppUser, setHearts } from './user';
 
 interface PaidCall<Data> {
   call: () => Promise<ApiResponse<Data | null>>;
@@ -34,8 +34,10 @@ export async function paidCall<Data>({
   failure,
   reload,
 }: PaidCall<Data>): Promise<ApiResponse<Data | null>> {
-  const userId = store.getState().user.user?.id ?? '';
+  const userId = currentUserId();
   const reply = await inTime(call(), NO_REPLY);
+  // Whoever has signed out meanwhile is told nothing, and neither is the next person.
+  if (userId !== currentUserId()) return reply;
 
   if (reply.code === 0) {
     if (reply.data) setHearts(userId, balance(reply.data));
@@ -46,7 +48,7 @@ export async function paidCall<Data>({
     showToast({ type: 'error', text1: failure ?? getToastMessage(reply) });
     if (reply.code === -1) {
       void refreshAppUser();
-      await reload?.();
+      await inTime(Promise.resolve(reload?.()), undefined);
     }
   }
   return reply;

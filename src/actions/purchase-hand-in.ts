@@ -6,7 +6,6 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 
 import type { PaymentReply } from '@/core/api/hearts-records';
 import { processPaymentApi } from '@/core/api/pay';
-import { getUserMealApi } from '@/core/api/user';
 import { CODES } from '@/core/codes';
 import { NO_REPLY } from '@/core/endpoint';
 import { PAY_GROUP_KEY } from '@/core/storage-keys';
@@ -18,9 +17,9 @@ import { storage } from '@/platform/storage';
 import { store } from '@/state/store';
 
 import { sendPurchaseComplete, sendSDKPurchaseSuccess, withdrawPromise } from './purchase-notices';
-import { patchUser } from './user';
+import { currentUserId, patchUser, refreshPlan } from './user';
 
-/** "dropped": used up before, or void. "waiting": to be handed in again. "foreign": waits for its buyer's sign-in. */
+/** "dropped": used up before, or void. "waiting": to be handed in again. "foreign": not the signed-in person's. */
 export type Outcome = 'credited' | 'dropped' | 'waiting' | 'foreign';
 
 /** How the store knows a buyer without learning who it is. */
@@ -45,11 +44,7 @@ export function keptPurchase(): StorePurchase | undefined {
   }
 }
 
-/** Reads plan and balance anew. */
-export async function refreshPlan(userId: string) {
-  const { code, data } = await inTime(getUserMealApi({ userId }), NO_REPLY);
-  if (code === 0 && data) patchUser(userId, data);
-}
+const heartsShown = () => store.getState().user.user?.messages;
 
 function applyPayment(userId: string, reply: PaymentReply | null) {
   const hasNoPlan = (store.getState().user.user?.meal_status ?? 'none') === 'none';
@@ -64,18 +59,22 @@ const credited = new Set<string>();
 
 async function processPurchase(purchase: StorePurchase): Promise<Outcome> {
   const { transactionId, productId, purchaseToken, obfuscatedAccountIdAndroid: buyer } = purchase;
-  const userId = store.getState().user.user?.id;
-  if (!userId || (buyer && buyer !== (await accountIdOf(userId)))) return 'foreign';
-  if (purchase.purchaseState !== 'purchased') return 'waiting';
+  const userId = currentUserId();
+  if (userId && buyer && buyer !== (await accountIdOf(userId))) return 'foreign';
+  // The call would go out in the name of whoever is signed in now.
+  if (!userId || userId !== currentUserId() || purchase.purchaseState !== 'purchased') return 'waiting';
 
   await quietly(() => storage.set(PAY_GROUP_KEY, JSON.stringify(purchase)));
   sendSDKPurchaseSuccess(purchase, userId);
   const packageName = purchase.packageNameAndroid;
+  const heartsBefore = heartsShown();
   const call = processPaymentApi({ userId, transactionId, productId, purchaseToken, packageName });
   const reply = await inTime(call, NO_REPLY);
   if (reply.code !== 0) sendPurchaseComplete(purchase, reply, userId);
   if (reply.code !== 0 && reply.code !== CODES.purchase_key_code) return 'waiting';
 
+  // Used up may mean: credited by a call whose reply was lost. And of two replies that crossed, either may be older.
+  const isBalanceSure = reply.code === 0 && heartsShown() === heartsBefore;
   if (reply.code === 0) {
     credited.add(purchaseToken);
     // At once: while the store consumes, a newer balance may arrive.
@@ -84,8 +83,7 @@ async function processPurchase(purchase: StorePurchase): Promise<Outcome> {
   withdrawPromise();
   await quietly(() => keptPurchase()?.purchaseToken === purchaseToken && storage.remove(PAY_GROUP_KEY));
   await quietly(() => inTime(billing.finish(purchase), undefined));
-  // Used up may mean: credited by a call whose reply was lost.
-  if (reply.code !== 0) await quietly(() => refreshPlan(userId));
+  if (!isBalanceSure) await quietly(() => refreshPlan(userId));
   return credited.has(purchaseToken) ? 'credited' : 'dropped';
 }
 

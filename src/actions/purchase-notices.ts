@@ -22,7 +22,7 @@ export function sendPurchaseComplete(purchase: StorePurchase, data: ApiResponse,
   sendReport('purchaseComplete', '服务器处理完成', text.replaceAll(purchase.purchaseToken, '[token]'));
 }
 
-export function sendSDKPurchaseFailed(error: unknown, appUserId: string | undefined) {
+export function sendSDKPurchaseFailed(error: unknown, appUserId: string) {
   const { name, code, message } = (error ?? {}) as Record<string, unknown>;
   const text = JSON.stringify({ name, code, message, appUserId, __msg: '内部错误回调' });
   sendReport('purchaseFailed', 'SDK支付失败', text);
@@ -57,12 +57,9 @@ export const sayWaitsForAnother = () =>
     'This pack is waiting for another account on this device. Please choose another one.',
   );
 
-/** After these the connection to the store has to be opened anew. */
-export const DISCONNECTED = ['service-disconnected', 'not-prepared', 'connection-closed'];
-
 const UNAVAILABLE = ['billing-unavailable', 'init-connection'];
 const FAILED = [
-  ...DISCONNECTED,
+  ...['service-disconnected', 'not-prepared', 'connection-closed'],
   ...['query-product', 'sku-not-found', 'item-unavailable', 'iap-not-available', 'purchase-error'],
   ...['service-error', 'service-timeout', 'network-error', 'remote-error'],
 ];

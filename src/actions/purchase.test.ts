@@ -31,7 +31,7 @@ function start(unfinished: StorePurchase[] = []) {
   jest.resetModules();
   const { billing } = require('@/platform/billing') as { billing: Billing };
   const { storage } = require('@/platform/storage') as typeof import('@/platform/storage');
-  const { store } = require('@/state/store') as typeof import('@/state/store');
+  const { store, resetStore } = require('@/state/store') as typeof import('@/state/store');
   const { updateUser } = require('@/state/user') as typeof import('@/state/user');
   const { setSender } = require('@/core/endpoint') as typeof import('@/core/endpoint');
   const { registerToastHost } = require('@/core/toast') as typeof import('@/core/toast');
@@ -40,7 +40,7 @@ function start(unfinished: StorePurchase[] = []) {
   let listeners: Parameters<Billing['listen']>;
   Object.assign(billing, {
     listen: (...given) => (listeners = given),
-    connect: jest.fn(async () => {}),
+    connect: async () => {},
     products: async () => [],
     buy: async () => {},
     unfinished: async () => [...unfinished],
@@ -68,6 +68,7 @@ function start(unfinished: StorePurchase[] = []) {
   return {
     ...driver,
     ...{ billing, storage, signIn, handIns, toasts },
+    signOut: () => store.dispatch(resetStore()),
     user: () => store.getState().user.user,
     unfinished: () => unfinished,
     reports: () => sendReport.mock.calls.map(([, title]) => title as string),
@@ -156,7 +157,7 @@ test.each([
   ['one that is not paid yet', { purchaseState: 'pending' as const }, 0],
 ])('hand-ins of an unfinished purchase, %s', async (_, fields, count) => {
   const app = start([paid('small', fields)]);
-  await app.payInstance.initIapConnection();
+  void app.payInstance.initIapConnection();
   await settle();
   expect(app.handIns).toHaveLength(count);
 });
@@ -209,14 +210,86 @@ test('a hand-in without a reply ends after 30 seconds and is tried again', async
   expect(app.handIns).toHaveLength(2);
 });
 
-test('a refusal that is told twice counts once, and a lost connection is opened again', async () => {
+test('a refusal that is told twice counts once', async () => {
   const app = start();
   app.billing.buy = () => Promise.reject(Object.assign(new Error(), { code: 'service-disconnected' }));
   const sheet = await app.pay('small');
   await app.fail('service-disconnected');
   expect(sheet.result).toEqual({ success: false, cancelled: true });
   expect([app.toasts, app.reports()]).toEqual([['Purchase failed'], ['SDK支付失败']]);
-  expect(app.billing.connect).toHaveBeenCalledTimes(2);
+});
+
+test('a connection that ended unnoticed costs neither a purchase nor a retry', async () => {
+  const app = start();
+  await app.payInstance.initIapConnection();
+  let isOpen = false;
+  const ifOpen =
+    <Result>(result: Result) =>
+    async () =>
+      isOpen ? result : Promise.reject({ code: 'service-error' });
+  app.billing.connect = async () => void (isOpen = true);
+  app.billing.buy = ifOpen(undefined);
+  app.billing.unfinished = ifOpen([paid('large')]);
+  expect((await app.pay('small')).result).toBeUndefined();
+  isOpen = false;
+  void app.retryPurchases();
+  await settle();
+  expect(app.handIns).toHaveLength(1);
+});
+
+test.each([
+  ['of another account', { obfuscatedAccountIdAndroid: 'hash of ben' }, 'Purchase unavailable'],
+  ['that is not paid yet', { purchaseState: 'pending' as const }, 'Payment received'],
+])('in place of a sheet the store gives an earlier purchase %s', async (_, fields, toast) => {
+  const app = start();
+  const sheet = await app.pay('small');
+  await app.deliver(paid('small', fields));
+  expect([sheet.result, app.toasts, app.handIns]).toEqual([{ success: false }, [toast], []]);
+});
+
+test.each([
+  ['nobody', ['Payment received']],
+  ['ben', []],
+])('the session ends under the open sheet and %s signs in: it waits for its buyer', async (next, toasts) => {
+  const app = start();
+  const sheet = await app.pay('small');
+  app.signOut();
+  if (next === 'ben') app.signIn('ben');
+  await app.deliver(paid('small'));
+  expect([sheet.result, app.toasts, app.handIns]).toEqual([{ success: false }, toasts, []]);
+  app.signIn('ann');
+  void app.payInstance.initIapConnection();
+  await settle();
+  await app.reply('small', 0);
+  expect([app.user()?.messages, app.unfinished()]).toEqual([500, []]);
+});
+
+test('a bill that outlasts the session opens no sheet for the next person', async () => {
+  const app = start();
+  const buy = jest.spyOn(app.billing, 'buy');
+  const result = app.buyProduct('small', 'empty');
+  app.signIn('ben');
+  await settle();
+  expect(buy).not.toHaveBeenCalled();
+  expect(await result).toEqual({ success: false, cancelled: true });
+});
+
+test('replies that cross do not leave the older balance standing', async () => {
+  const app = start([paid('small'), paid('large')]);
+  void app.retryPurchases();
+  await settle();
+  await app.reply('large', 0, { remains: 777 });
+  await app.reply('small', 0, { remains: 500 });
+  expect(app.user()?.messages).toBe(777);
+});
+
+test('one purchase delivered twice is one hand-in', async () => {
+  const app = start();
+  const sheet = await app.pay('small');
+  await app.deliver(paid('small'));
+  await app.deliver(paid('small'));
+  await app.reply('small', 0);
+  expect([sheet.result, app.handIns.length]).toEqual([{ success: true }, 1]);
 });
 
 test('a price is that of the product bought, else of the id, else the service’s', async () => {
@@ -232,4 +305,7 @@ test('a price is that of the product bought, else of the id, else the service’
   await app.payInstance.getLocales(items);
   const shown = items.map((item) => item.btn_text_price ?? item.purchase_btn_text);
   expect(shown).toEqual(['€ b', '€ a', '$1', '€ a', '$2']);
+  const found = jest.fn();
+  for (const id of ['b', 'x']) await app.payInstance.getProductInfo(id, found);
+  expect(found.mock.calls).toEqual([[{ id: 'b', displayPrice: '€ b' }], [null]]);
 });

@@ -8,16 +8,16 @@ import { billing } from '@/platform/billing';
 import type { StoreProduct, StorePurchase } from '@/platform/billing-types';
 import { store } from '@/state/store';
 
-import { accountIdOf, handIn, keptPurchase, refreshPlan } from './purchase-hand-in';
+import { accountIdOf, handIn, keptPurchase, type Outcome } from './purchase-hand-in';
 import {
   codeOf,
-  DISCONNECTED,
   sayHeartsWillFollow,
   sayWaitsForAnother,
   sayWhyNotBought,
   sendPurchaseRetry,
   sendSDKPurchaseFailed,
 } from './purchase-notices';
+import { currentUserId, refreshPlan } from './user';
 
 export interface PayResult {
   /** The service has credited it and the new balance is in the user record. */
@@ -30,10 +30,9 @@ const NOT_BOUGHT: PayResult = { success: false, cancelled: true };
 const TOO_SLOW = Symbol('too slow');
 
 let isListening = false;
-let connection: Promise<void> | undefined;
 let listing: Promise<StorePurchase[]> | undefined;
 /** The `pay` whose sheet is open. Only its own purchase or its own error answers it. */
-let sheet: { productId: string; answer: (result: PayResult) => void } | undefined;
+let sheet: { productId: string; userId: string; answer: (result: PayResult) => void } | undefined;
 /** The store can tell of one refusal twice, as a rejected request and through its error callback. */
 let lastRefusal: string | undefined;
 
@@ -43,32 +42,26 @@ async function orTimeout<Result>(work: Promise<Result>): Promise<Result> {
   throw Object.assign(new Error('The store does not answer'), { code: 'service-timeout' });
 }
 
-async function openConnection() {
-  if (!isListening) {
+/**
+ * Before every request: Android ends the connection without a word, and tells of most requests that fail for that
+ * reason as it tells of any other failure.
+ */
+async function connect() {
+  const isFirst = !isListening;
+  if (isFirst) {
     billing.listen((purchase) => void onPurchaseSuccess(purchase), onPurchaseError);
     onAppState((isActive) => isActive && void retryPurchases());
     isListening = true;
   }
   await orTimeout(billing.connect());
-  void retryPurchases();
+  if (isFirst) void retryPurchases();
 }
-
-const connect = () =>
-  (connection ??= openConnection().catch((error: unknown) => {
-    connection = undefined;
-    throw error;
-  }));
 
 /** A question to the store. Without an answer the list is empty. */
-async function askStore<Row>(question: () => Promise<Row[]>): Promise<Row[]> {
-  try {
-    await connect();
-    return await orTimeout(question());
-  } catch (error) {
-    if (DISCONNECTED.includes(codeOf(error))) connection = undefined;
-    return [];
-  }
-}
+const askStore = <Row>(question: () => Promise<Row[]>): Promise<Row[]> =>
+  connect()
+    .then(() => orTimeout(question()))
+    .catch(() => []);
 
 /** Those who ask at the same time share one answer, and the operators get one report. */
 const unfinishedPurchases = () =>
@@ -90,12 +83,20 @@ export async function retryPurchases() {
   );
 }
 
+/** Says why a buyer has no hearts yet, unless somebody else has signed in since. */
+function explain(outcome: Outcome | undefined, buyerId: string) {
+  if ((currentUserId() || buyerId) !== buyerId) return;
+  if (outcome === 'waiting') sayHeartsWillFollow();
+  if (outcome === 'foreign') sayWaitsForAnother();
+}
+
 async function onPurchaseSuccess(purchase: StorePurchase) {
   const own = sheet?.productId === purchase.productId ? sheet : undefined;
   if (own) sheet = undefined;
   const outcome = await handIn(purchase);
-  own?.answer({ success: outcome === 'credited' });
-  if (own && outcome === 'waiting') sayHeartsWillFollow();
+  if (!own) return;
+  own.answer({ success: outcome === 'credited' });
+  explain(outcome, own.userId);
 }
 
 function onPurchaseError(error: unknown) {
@@ -105,24 +106,22 @@ function onPurchaseError(error: unknown) {
   sheet = undefined;
   lastRefusal = code;
   own?.answer(NOT_BOUGHT);
-  if (DISCONNECTED.includes(code)) connection = undefined;
-  if (code !== 'user-cancelled') sendSDKPurchaseFailed(error, store.getState().user.user?.id);
+  if (code !== 'user-cancelled') sendSDKPurchaseFailed(error, currentUserId());
   sayWhyNotBought(code);
 
   void retryPurchases().then((tried) => {
     // The store sells a product again only when the earlier purchase is through.
-    const earlier = code === 'already-owned' && tried.find(({ productId }) => productId === own?.productId);
-    if (earlier && earlier.outcome === 'waiting') sayHeartsWillFollow();
-    if (earlier && earlier.outcome === 'foreign') sayWaitsForAnother();
+    if (own && code === 'already-owned')
+      explain(tried.find(({ productId }) => productId === own.productId)?.outcome, own.userId);
   });
 }
 
 /** Always answers, and has told the buyer whatever went wrong. */
 function pay(productId: string): Promise<PayResult> {
-  const userId = store.getState().user.user?.id;
+  const userId = currentUserId();
   if (!userId) return Promise.resolve(NOT_BOUGHT);
   return new Promise((answer) => {
-    const own = { productId, answer };
+    const own = { productId, userId, answer };
     sheet?.answer(NOT_BOUGHT);
     sheet = own;
     connect()
@@ -139,14 +138,14 @@ export async function storePrices(offers: Priced[]) {
   const ids = [...new Set(offers.flatMap((offer) => [offer.googleProductId, offer.id]).filter(Boolean))];
   const products = ids.length ? await askStore(() => billing.products(ids)) : [];
   const priceOf = (wanted: string) => products.find(({ id }) => id === wanted)?.displayPrice;
-  return (offer: Priced) => priceOf(offer.googleProductId) || priceOf(offer.id);
+  return (offer: Priced) => priceOf(offer.googleProductId) ?? priceOf(offer.id);
 }
 
 export const payInstance = {
   pay,
 
-  /** Nobody has to call it first; it only saves the first buyer the wait. */
-  initIapConnection: () => connect().catch(() => {}),
+  /** For the start and each sign-in. Buying does not depend on it. */
+  initIapConnection: retryPurchases,
 
   async getProductInfo(productId: string, callback: (product: StoreProduct | null) => void) {
     const products = await askStore(() => billing.products([productId]));
@@ -171,6 +170,7 @@ export async function buyProduct(productId: string, source: PayEntry, { refreshI
   const { user } = store.getState().user;
   const billed = user && user.pay_group !== 'B' ? user.id : undefined;
   if (billed) await inTime(createBillApi({ userId: billed, source, productId }), undefined);
+  if (currentUserId() !== user?.id) return NOT_BOUGHT;
   const result = await pay(productId);
   if (billed && (refreshIfCancelled || !result.cancelled)) await refreshPlan(billed);
   return result;

@@ -1,6 +1,7 @@
 import { getUserInfoApi, getUserMealApi } from '@/core/api/user';
 import { setSender } from '@/core/endpoint';
 import { leaveToLogin } from '@/core/navigation';
+import { createCurrentPageUrl } from '@/core/page-path';
 import { describeFailure, sendLoginErrorToFeishu } from '@/core/reports';
 import { request, setSessionEndHandler } from '@/core/request';
 import { storedSession, supabase } from '@/core/session';
@@ -136,6 +137,18 @@ test('a refusal that was meant for nobody leaves a sign-in alone, under way or d
   info.answer(refused);
   await Promise.all(calls);
   expect(storedSession()?.access_token).toBe('access of bob');
+});
+
+test.each([
+  ['/email', 0],
+  ['/settings', 1],
+])('without a session, a refusal on the page %s leads to the login screen %i times', async (page, times) => {
+  signOut();
+  jest.mocked(leaveToLogin).mockClear();
+  createCurrentPageUrl(page);
+  service[INFO] = () => refused;
+  await getUserInfoApi({ userId: 'ann' });
+  expect(leaveToLogin).toHaveBeenCalledTimes(times);
 });
 
 test('signing out needs no network', () => {

@@ -2,6 +2,7 @@ import { onTrackAppExit, setUserId } from '@/core/analytics';
 import { getAdConfigV2 } from '@/core/api/ads';
 import type { UserInfo } from '@/core/cached-user';
 import { setSender } from '@/core/endpoint';
+import { markRenderStart } from '@/core/page-timing';
 import { request, setSessionEndHandler } from '@/core/request';
 import { sessionNumber, supabase } from '@/core/session';
 import { onAppState } from '@/platform/app-state';
@@ -56,6 +57,7 @@ function followForeground() {
 
 /** Ties the parts below together. Called once, before the first screen. */
 export function startCore() {
+  markRenderStart();
   for (const problem of settingProblems(settings)) logFailure('Setting', new Error(problem));
   setSender(request, { poster: settings.posterHost });
   setSessionEndHandler(() => signOut('refused'));

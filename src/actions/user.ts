@@ -1,5 +1,7 @@
 import { getUserInfoApi, getUserMealApi, getUserProfileInfoApi } from '@/core/api/user';
 import type { UserInfo } from '@/core/cached-user';
+import { NO_REPLY } from '@/core/endpoint';
+import { inTime } from '@/core/timing';
 import { store } from '@/state/store';
 import { updateUser } from '@/state/user';
 
@@ -21,6 +23,20 @@ export function setHearts(userId: string, total: unknown) {
   if (Number.isFinite(messages)) patchUser(userId, { messages });
 }
 
+/** Hearts that were spent or won since `before` are newer than those in a reply that was asked for then. */
+function takeOver(before: UserInfo, fields: Partial<UserInfo>) {
+  const { messages: _, ...others } = fields;
+  patchUser(before.id, store.getState().user.user?.messages === before.messages ? fields : others);
+}
+
+/** Reads plan and balance anew, while that person is signed in. */
+export async function refreshPlan(userId: string) {
+  const { user } = store.getState().user;
+  if (user?.id !== userId) return;
+  const { code, data } = await inTime(getUserMealApi({ userId }), NO_REPLY);
+  if (code === 0 && data) takeOver(user, data);
+}
+
 /** Reads the signed-in person anew. Only a complete answer counts; tells whether there was one. */
 export async function refreshAppUser(): Promise<boolean> {
   const { user } = store.getState().user;
@@ -33,8 +49,6 @@ export async function refreshAppUser(): Promise<boolean> {
   ]);
   if (replies.some(({ code }) => code !== 0)) return false;
   const fields = Object.assign({}, ...replies.map(({ data }) => data)) as Partial<UserInfo>;
-  // Hearts that were spent or won meanwhile are newer than those in the reply.
-  if (store.getState().user.user?.messages !== user.messages) delete fields.messages;
-  patchUser(userId, fields);
+  takeOver(user, fields);
   return true;
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppActivityDetail() {
   return (
     <Layout pageName="ActivityDetail">
-      <NotBuilt title="Activity Detail" />
+      <NotBuilt title="Event" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppActivityFestival() {
   return (
     <Layout pageName="ActivityFestival">
-      <NotBuilt title="Activity Festival" />
+      <NotBuilt title="Street Interview" />
     </Layout>
   );
 }

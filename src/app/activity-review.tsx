@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppActivityReview() {
   return (
     <Layout pageName="ActivityReview">
-      <NotBuilt title="Activity Review" />
+      <NotBuilt title="Street Interview" />
     </Layout>
   );
 }

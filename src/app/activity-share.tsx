@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppActivityShare() {
   return (
     <Layout pageName="ActivityShare">
-      <NotBuilt title="Activity Share" />
+      <NotBuilt title="Event" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppActivityText() {
   return (
     <Layout pageName="ActivityDetailText">
-      <NotBuilt title="Activity Text" />
+      <NotBuilt title="Event" />
     </Layout>
   );
 }

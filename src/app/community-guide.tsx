@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCommunityGuide() {
   return (
     <Layout pageName="AppCommunityGuide">
-      <NotBuilt title="Community Guide" />
+      <NotBuilt title="Community Guidelines" />
     </Layout>
   );
 }

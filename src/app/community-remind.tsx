@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCommunityRemind() {
   return (
     <Layout pageName="AppCommunityRemind">
-      <NotBuilt title="Community Remind" />
+      <NotBuilt title="Post Notifications" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCreatePost() {
   return (
     <Layout pageName="AppCreatePost">
-      <NotBuilt title="Create Post" />
+      <NotBuilt title="New Post" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCreatorCenterPoster() {
   return (
     <Layout pageName="AppCreatorCenterPoster">
-      <NotBuilt title="Creator Center Poster" />
+      <NotBuilt title="Creator Center" />
     </Layout>
   );
 }

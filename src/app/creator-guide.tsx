@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCreatorGuide() {
   return (
     <Layout pageName="AppCreatorGuide">
-      <NotBuilt title="Creator Guide" />
+      <NotBuilt title="Creator Guidelines" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCreatorCenter() {
   return (
     <Layout pageName="AppCreatorCenter">
-      <NotBuilt title="Creator Center" />
+      <NotBuilt title="Weekly Report" />
     </Layout>
   );
 }

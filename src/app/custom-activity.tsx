@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCustomActivity() {
   return (
     <Layout pageName="AppCustomActivity">
-      <NotBuilt title="Custom Activity" />
+      <NotBuilt title="Event" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppDiaryDetail() {
   return (
     <Layout pageName="AppDiaryDetail">
-      <NotBuilt title="Diary Detail" />
+      <NotBuilt title="Diary" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppDreamDetail() {
   return (
     <Layout pageName="AppDreamDetail">
-      <NotBuilt title="Dream Detail" />
+      <NotBuilt title="Dream" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppDreamIndex() {
   return (
     <Layout pageName="AppDreamIndex">
-      <NotBuilt title="Dream Index" />
+      <NotBuilt title="Dreams" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppDreamStart() {
   return (
     <Layout pageName="AppDreamStart">
-      <NotBuilt title="Dream Start" />
+      <NotBuilt title="New Dream" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppFAQDetail() {
   return (
     <Layout pageName="AppFAQDetail">
-      <NotBuilt title="FAQDetail" />
+      <NotBuilt title="FAQ" />
     </Layout>
   );
 }

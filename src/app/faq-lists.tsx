@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppFAQLists() {
   return (
     <Layout pageName="AppFAQLists">
-      <NotBuilt title="FAQLists" />
+      <NotBuilt title="FAQ" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppForumCreate() {
   return (
     <Layout pageName="AppForumCreate">
-      <NotBuilt title="Forum Create" />
+      <NotBuilt title="New Forum" />
     </Layout>
   );
 }

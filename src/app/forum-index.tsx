@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppForumIndex() {
   return (
     <Layout pageName="AppForumIndex">
-      <NotBuilt title="Forum Index" />
+      <NotBuilt title="Forums" />
     </Layout>
   );
 }

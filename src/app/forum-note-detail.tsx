@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppForumNoteDetail() {
   return (
     <Layout pageName="AppForumNoteDetail">
-      <NotBuilt title="Forum Note Detail" />
+      <NotBuilt title="Forum Post" />
     </Layout>
   );
 }

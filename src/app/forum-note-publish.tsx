@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppForumNotePublish() {
   return (
     <Layout pageName="AppForumNotePublish">
-      <NotBuilt title="Forum Note Publish" />
+      <NotBuilt title="New Forum Post" />
     </Layout>
   );
 }

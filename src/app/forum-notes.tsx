@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppForumNotes() {
   return (
     <Layout pageName="AppForumNotes">
-      <NotBuilt title="Forum Notes" />
+      <NotBuilt title="Forum" />
     </Layout>
   );
 }

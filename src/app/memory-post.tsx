@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppMemoryPost() {
   return (
     <Layout pageName="AppMemoryPost">
-      <NotBuilt title="Memory Post" />
+      <NotBuilt title="New Memory" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppNotificationDetails() {
   return (
     <Layout pageName="AppNotificationDetails">
-      <NotBuilt title="Notification Details" />
+      <NotBuilt title="Notification" />
     </Layout>
   );
 }

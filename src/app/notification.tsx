@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppNotification() {
   return (
     <Layout pageName="AppNotification">
-      <NotBuilt title="Notification" />
+      <NotBuilt title="Notifications" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppPhoneBrowser() {
   return (
     <Layout pageName="AppPhoneBrowser">
-      <NotBuilt title="Phone Browser" />
+      <NotBuilt title="Browser" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppPhoneIndex() {
   return (
     <Layout pageName="AppPhoneIndex">
-      <NotBuilt title="Phone Index" />
+      <NotBuilt title="Phone" />
     </Layout>
   );
 }

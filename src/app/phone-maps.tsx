@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppPhoneMaps() {
   return (
     <Layout pageName="AppPhoneMaps">
-      <NotBuilt title="Phone Maps" />
+      <NotBuilt title="Maps" />
     </Layout>
   );
 }

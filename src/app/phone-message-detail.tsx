@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppPhoneMessageDetail() {
   return (
     <Layout pageName="AppPhoneMessageDetail">
-      <NotBuilt title="Phone Message Detail" />
+      <NotBuilt title="Message" />
     </Layout>
   );
 }

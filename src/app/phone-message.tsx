@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppPhoneMessage() {
   return (
     <Layout pageName="AppPhoMeAppPhoneMessage">
-      <NotBuilt title="Phone Message" />
+      <NotBuilt title="Messages" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppPhoneNotes() {
   return (
     <Layout pageName="AppPhoneNotes">
-      <NotBuilt title="Phone Notes" />
+      <NotBuilt title="Notes" />
     </Layout>
   );
 }

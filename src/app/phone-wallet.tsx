@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppPhoneBills() {
   return (
     <Layout pageName="AppPhoneBills">
-      <NotBuilt title="Phone Bills" />
+      <NotBuilt title="Wallet" />
     </Layout>
   );
 }

@@ -1,5 +1,5 @@
 import { NotBuilt } from '@/features/shell/not-built';
 
 export default function AppPolicy() {
-  return <NotBuilt title="Policy" />;
+  return <NotBuilt title="Privacy Policy" />;
 }

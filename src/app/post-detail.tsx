@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppPostDetail() {
   return (
     <Layout pageName="AppPostDetail">
-      <NotBuilt title="Post Detail" />
+      <NotBuilt title="Post" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppPostTrending() {
   return (
     <Layout pageName="AppPostTrending">
-      <NotBuilt title="Post Trending" />
+      <NotBuilt title="Trending Topics" />
     </Layout>
   );
 }

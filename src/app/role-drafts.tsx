@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppRoleDrafts() {
   return (
     <Layout pageName="AppRoleDrafts">
-      <NotBuilt title="Role Drafts" />
+      <NotBuilt title="Drafts" />
     </Layout>
   );
 }

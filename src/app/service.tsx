@@ -1,5 +1,5 @@
 import { NotBuilt } from '@/features/shell/not-built';
 
 export default function AppService() {
-  return <NotBuilt title="Service" />;
+  return <NotBuilt title="Terms of Service" />;
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppSubmission() {
   return (
     <Layout pageName="AppSubmission">
-      <NotBuilt title="Submission" />
+      <NotBuilt title="Submission History" />
     </Layout>
   );
 }

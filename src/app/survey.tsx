@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppSurvey() {
   return (
     <Layout pageName="AppSurvey">
-      <NotBuilt title="Survey" />
+      <NotBuilt title="Feedback" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppUgcGuide() {
   return (
     <Layout pageName="AppUgcGuide">
-      <NotBuilt title="Ugc Guide" />
+      <NotBuilt title="Creation Guide" />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppUgc() {
   return (
     <Layout pageName="AppUgc">
-      <NotBuilt title="Ugc" />
+      <NotBuilt title="Create Character" />
     </Layout>
   );
 }

@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 
 import { deviceModel, preferredLocales } from '@/platform/device';
 import { firebaseAnalytics } from '@/platform/firebase';
+import { logFailure } from '@/platform/log';
 import { APP_VERSION, PLATFORM } from '@/platform/settings';
 
 import { getCacheKivoUser } from './cached-user';
@@ -52,8 +53,12 @@ export const track = triggerEvent;
 export async function setUserId(id: string | undefined): Promise<void> {
   const client = firebaseAnalytics;
   if (!client) return;
-  const known = id || (await client.getAppInstanceId());
-  if (known) await client.setUserId(known);
+  try {
+    const known = id || (await client.getAppInstanceId());
+    if (known) await client.setUserId(known);
+  } catch (error) {
+    logFailure('Analytics user id', error);
+  }
 }
 
 export const onTrackAppExit = () => reporter.onAppExit();

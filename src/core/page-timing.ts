@@ -13,9 +13,13 @@ const source = timing ? 'performance' : 'date';
 const now = () => timing?.now() ?? Date.now();
 
 function mark(name: string, detail?: object) {
-  // Only the newest mark of a name counts, and the app may run for days.
-  timing?.clearMarks(name);
-  timing?.mark(name, { detail });
+  try {
+    // Only the newest mark of a name counts, and the app may run for days.
+    timing?.clearMarks(name);
+    timing?.mark(name, { detail });
+  } catch {
+    // A mark that is missing costs one timing, not the screen.
+  }
 }
 
 /** Whole milliseconds, or nothing when one of the marks was never set. */
@@ -42,7 +46,7 @@ function endOnce(metric: string, start: string, end: string, detail: EventParams
   void track(metric, { metric_name: metric, duration_ms: duration, perf_source: source, ...detail });
 }
 
-mark(RENDER_START);
+export const markRenderStart = () => mark(RENDER_START);
 
 const firstScreen = {
   /** For the outer view of the first screen. */

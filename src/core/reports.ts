@@ -1,5 +1,5 @@
 import { deviceModel, osVersion, timeZone } from '@/platform/device';
-import { networkState } from '@/platform/network';
+import { getNetWorkInfoApi } from '@/platform/network';
 import { APP_VERSION, PLATFORM, settings } from '@/platform/settings';
 
 import type { ApiResponse } from './endpoint';
@@ -57,7 +57,7 @@ export async function createApiErrorResponse(failure: Failure): Promise<ApiRespo
     `msg: ${msg}`,
     `request_id: ${failure.requestId}`,
     `diff_time: ${failure.diffTime}`,
-    `network: ${JSON.stringify(await networkState())}`,
+    `network: ${JSON.stringify(await getNetWorkInfoApi())}`,
   ];
   sendReport('api', TITLES.api, lines.join('\n'));
   return { data: null, code: failure.code || -1, msg: msg || null };

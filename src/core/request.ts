@@ -2,6 +2,7 @@ import { settings } from '@/platform/settings';
 
 import type { ApiRequest, ApiResponse } from './endpoint';
 import { createDefaultHeaders } from './headers';
+import { getCurrentPageUrl } from './page-path';
 import { createApiErrorResponse } from './reports';
 import { sessionNumber, storedSession } from './session';
 
@@ -16,6 +17,8 @@ let endSessionAbove: () => unknown = () => {};
 export function setSessionEndHandler(handler: () => unknown) {
   endSessionAbove = handler;
 }
+
+const isSigningIn = () => ['/login', '/email'].includes(getCurrentPageUrl() ?? '');
 
 let pendingLogout: Promise<void> | undefined;
 
@@ -68,8 +71,8 @@ export async function request(call: ApiRequest): Promise<ApiResponse> {
   try {
     const { reply, envelope } = await send(call, apiName, headers);
     if (reply.status === 401 || envelope?.code === 401) {
-      // An answer to somebody who has left, or to nobody, must not throw out who signed in since.
-      const isForNobody = !headers['Authorization-Token'] && storedSession();
+      // An answer to somebody who has left, or to nobody, must not throw out who signed in since or is about to.
+      const isForNobody = !headers['Authorization-Token'] && (storedSession() || isSigningIn());
       if (session === sessionNumber() && !isForNobody) await handleForceLogout();
       else await pendingLogout;
     }

@@ -18,6 +18,7 @@ let answer: () => Promise<{ ok: boolean }>;
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
   storage.clear();
   uploads = [];
   answer = async () => ({ ok: true });
@@ -81,7 +82,7 @@ test('an app that is stopped while it sends repeats the same rows after the next
   expect(uploads).toEqual([ids(1, 20)]);
 });
 
-test.each(['null', '{}', 'no JSON', '"text"'])(
+test.each(['null', '{}', 'no JSON', '"text"', '[null, 7]'])(
   'a stored queue that reads %s counts as empty',
   async (text) => {
     storage.set(STORED, text);

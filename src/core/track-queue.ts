@@ -1,5 +1,6 @@
 import { gzipSync, strToU8 } from 'fflate';
 
+import { logFailure } from '@/platform/log';
 import { settings } from '@/platform/settings';
 import { storage } from '@/platform/storage';
 
@@ -37,8 +38,11 @@ const EXIT_MS = 3000;
 function restored(): TrackQueueItem[] {
   try {
     const stored: unknown = JSON.parse(storage.get(STORED) ?? '[]');
-    return Array.isArray(stored) ? (stored as TrackQueueItem[]).slice(-MAX_QUEUE_SIZE) : [];
-  } catch {
+    const items = Array.isArray(stored) ? (stored as (TrackQueueItem | null)[]) : [];
+    // One entry without a row would stop every upload from then on.
+    return items.filter((item): item is TrackQueueItem => Boolean(item?.row)).slice(-MAX_QUEUE_SIZE);
+  } catch (error) {
+    logFailure('Stored events', error);
     return [];
   }
 }
@@ -88,7 +92,10 @@ export class TrackReporter {
     const batch = (this.inFlight = this.queue.splice(0, BATCH_SIZE));
     const sent = await triggerEventApiV2(batch.map(({ row }) => row)).then(
       () => true,
-      () => false,
+      (error) => {
+        logFailure('Events not sent', error);
+        return false;
+      },
     );
     if (this.inFlight !== batch) return; // cleared meanwhile
     this.inFlight = [];

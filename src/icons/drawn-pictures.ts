@@ -164,7 +164,7 @@ export const leaningPin = draw(
   'M5.8 0 9 3.2M6.2.7 3.7 3.3l-2.4.5 3.9 3.9.5-2.4 2.6-2.5',
   'M7.2 1.8 0 9M3.2 3.9l1.9 1.9',
 );
-export const thickPin = draw([4, 2, 16, 18], 'M6 2h8M7.6 2v5.2L4 11.6h12l-3.6-4.4V2M10 12v6');
+export const thickPin = draw([4, 2, 16, 18], 'M5.6 2h8.8M6.7 2v5.4L4 12h12l-2.7-4.6V2M10 12v6');
 export const pinTakenOut = draw(
   [2, 2, 22, 22],
   'M7.5 2h9M9.2 2v3.6M14.8 2v3.6M2 9.4h20',

@@ -495,7 +495,13 @@ export const Icon356 = icon({ grid: 16, color: '#d4237a', picture: drawn.bars, l
 export const Icon357 = icon({ grid: 20, color: '#d4237a', picture: lucide.messageSquareMore, line: 1.6 });
 export const Icon358 = icon({ grid: 20, color: '#d4237a', picture: lucide.bookmark, line: 1.6 });
 export const Icon359 = icon({ grid: 20, color: '#d4237a', picture: lucide.bookmark, line: 1.6 });
-export const Icon360 = icon({ grid: 40, color: '#d4237a', picture: drawn.forumBubbles, line: 2.8 });
+export const Icon360 = icon({
+  grid: 40,
+  color: '#d4237a',
+  picture: drawn.forumBubbles,
+  line: 2.8,
+  margin: 6,
+});
 export const Icon361 = icon({
   grid: 16,
   color: '#d4237a',
@@ -631,7 +637,7 @@ export const Icon394 = icon({ grid: [31, 28], color: '#d4237a', picture: lucide.
 export const Icon395 = icon({ grid: 24, color: '#F0849D', picture: lucide.circleQuestionMark, line: 1.92 });
 export const Icon396 = icon({ grid: 16, color: '#BBBBBB', picture: lucide.x, line: 1.6, margin: 2.5 });
 export const Icon397 = icon({ grid: 16, color: '#BBBBBB', picture: lucide.x, line: 1.6, margin: 2.4 });
-export const Icon398 = icon({ grid: 36, color: '#BBBBBB', picture: drawn.moonAsleep, line: 3 });
+export const Icon398 = icon({ grid: 36, color: '#BBBBBB', picture: drawn.moonAsleep, line: 3, margin: 5.5 });
 export const Icon399 = icon({ grid: 20, color: '#BBBBBB', picture: lucide.refreshCw, line: 1.6 });
 export const Icon400 = icon({ grid: 20, color: '#BBBBBB', picture: lucide.trash, line: 1.6 });
 export const Icon401 = icon({ grid: 24, color: '#BBBBBB', picture: lucide.flame, line: 2.2 });

@@ -56,6 +56,12 @@ describe('an icon', () => {
     ['has a filling of its own', IconSet.Icon108, { color: 'red' }, '34x34 [12 12] none red'],
     ['has an outline of its own', IconSet.Icon108, { color2: 'red' }, '34x34 [12 12] red none'],
     ['lies on a white disc', IconSet.Icon392, {}, '20x20 [30 30] white #d4237a'],
+    [
+      'takes one size for both sides',
+      () => <ui.IconBack04 size={30} height={9} />,
+      {},
+      '30x9 [20 20] #A6A1A2',
+    ],
     ['lies on no disc', IconSet.Icon435, {}, '20x20 [20 20] none #C9C9C9'],
     ['lies on a dark disc', IconSet.Icon437, {}, '20x20 [20 20] #0D0C0C #C9C9C9'],
   ])('%s', (_, Icon, props, expected) => expect(summary(Icon, props)).toBe(expected));

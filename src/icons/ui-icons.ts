@@ -1,5 +1,5 @@
 import * as drawn from '@/icons/drawn-pictures';
-import { icon } from '@/icons/icon';
+import { icon, type IconProps } from '@/icons/icon';
 import * as lucide from '@/icons/lucide-pictures';
 
 export const IconBack = icon({
@@ -31,10 +31,11 @@ export const IconBack03 = icon({
   size: 24,
   color: 'red',
   picture: lucide.circle,
+  margin: 0,
   opacity: 0.1,
   over: [{ picture: lucide.chevronLeft, line: 2, margin: 6, paint: 'white' }],
 });
-export const IconBack04 = icon({
+const greyChevron = icon({
   grid: 20,
   size: 20,
   paint: '#A6A1A2',
@@ -43,6 +44,8 @@ export const IconBack04 = icon({
   line: 1.6,
   margin: 4,
 });
+export const IconBack04 = ({ size, width = size, height = size, style }: IconProps & { size?: number }) =>
+  greyChevron({ width, height, style });
 
 export const HelpIcon = icon({
   grid: 12,

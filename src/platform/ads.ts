@@ -34,7 +34,7 @@ let started: Promise<unknown> | undefined;
 /** Begins to load an advertisement of that unit. */
 export function prepareAd(
   kind: AdKind,
-  { adUnitId, requestOptions }: { adUnitId: string; requestOptions?: object },
+  { adUnitId, requestOptions }: { adUnitId: string; requestOptions?: object | null },
   { onError, onEarned }: AdListeners,
 ): Ad {
   let ended: ((wasShown: boolean) => void) | undefined;
@@ -68,7 +68,7 @@ export function prepareAd(
   function load() {
     const fresh: MobileAd = (kind === 'rewarded' ? RewardedAd : InterstitialAd).createForAdRequest(
       adUnitId,
-      requestOptions,
+      requestOptions ?? undefined,
     );
     fresh.addAdEventsListener(hear);
     fresh.load();
@@ -78,7 +78,7 @@ export function prepareAd(
   /** To the library it still counts as loaded, so it would never fetch another. */
   function giveUp() {
     end(false);
-    ad = load();
+    if (!isDisposed) ad = load();
   }
 
   started ??= mobileAds().initialize().catch(onError);

@@ -13,28 +13,54 @@ function newPlayer() {
   return createAudioPlayer(null);
 }
 
+function stopListening() {
+  listener?.remove();
+  listener = undefined;
+}
+
+/** The next clip gets a new one. */
+function dropPlayer() {
+  const old = player;
+  player = undefined;
+  try {
+    old?.remove();
+    old?.release();
+  } catch (error) {
+    logFailure('Releasing the player', error);
+  }
+}
+
+/** By a call, another app's music or leaving the app. Asks the player: an event may be from the clip before. */
+function isInterrupted() {
+  const status = player?.currentStatus;
+  return status?.playbackState === 'ready' && !status.playing;
+}
+
 /** Plays a clip from its start, in place of any other. `onEnd` is not called for a clip that was stopped. */
 export function playAudio(address: string, onEnd: (hasFailed: boolean) => void) {
+  // A player that the system has paused would go on by itself later, with no button to stop it.
+  const giveUp = (hasFailed: boolean) => {
+    stopListening();
+    dropPlayer();
+    onEnd(hasFailed);
+  };
   try {
     stopAudio();
     player ??= newPlayer();
     player.replace({ uri: address });
-    listener = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
-      if (didJustFinish || error) onEnd(Boolean(error));
+    listener = player.addListener('playbackStatusUpdate', ({ didJustFinish, error, playing }) => {
+      if (didJustFinish) onEnd(false);
+      else if (error) giveUp(true);
+      else if (!playing && isInterrupted()) giveUp(false);
     });
     player.play();
   } catch (error) {
     logFailure('Playing', error);
-    // The next clip gets a new player.
-    const broken = player;
-    player = undefined;
-    onEnd(true);
-    broken?.remove();
+    giveUp(true);
   }
 }
 
 export function stopAudio() {
-  listener?.remove();
-  listener = undefined;
+  stopListening();
   player?.pause();
 }

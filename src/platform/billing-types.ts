@@ -21,9 +21,13 @@ export interface StoreProduct {
 /** The app store's till. Its failures carry a `code` such as "user-cancelled" or "already-owned". */
 export interface Billing {
   listen(onPurchase: (purchase: StorePurchase) => void, onError: (error: unknown) => void): void;
+  /** Does nothing while the connection stands. */
   connect(): Promise<void>;
   products(ids: string[]): Promise<StoreProduct[]>;
-  /** Opens the store's sheet. The outcome goes to the listeners; a refusal may reject this call as well. */
+  /**
+   * Opens the store's sheet. The outcome goes to the listeners; a refusal may reject this call as well. For a product
+   * that is not consumed yet, the outcome is either "already-owned" or that earlier purchase, whoever made it.
+   */
   buy(productId: string, accountId: string): Promise<void>;
   /** What was bought on this device and not consumed yet. */
   unfinished(): Promise<StorePurchase[]>;

@@ -35,7 +35,8 @@ export const billing: Billing = {
   },
   async products(skus) {
     const products = (await fetchProducts({ skus, type: 'all' })) ?? [];
-    return products.map(({ id, displayPrice }) => ({ id, displayPrice }));
+    // An id that the store does not sell is listed too, with an empty price.
+    return products.flatMap(({ id, displayPrice }) => (displayPrice ? { id, displayPrice } : []));
   },
   async buy(productId, obfuscatedAccountId) {
     await requestPurchase({

@@ -14,10 +14,14 @@ const NOISE = [
   'Network Error',
   'Network request failed',
   'Failed to fetch',
-  'expo-iap',
+  // What the `fetch` of the Android app says.
+  'fetch failed',
+  '[Expo-IAP]',
+  'ExpoIap',
   '[fetchProducts]',
   'UnexpectedException',
   'expo-audio',
+  'ExpoAudio',
   'has been deprecated',
 ];
 
@@ -27,12 +31,11 @@ export function beforeSend<Event>(event: Event, hint: { originalException?: unkn
   return typeof message === 'string' && NOISE.some((part) => message.includes(part)) ? null : event;
 }
 
-/** Starts the reports and gives the root component back, wrapped so that errors while drawing are reported too. */
-export function withCrashReports(Root: ComponentType): ComponentType {
-  if (!vendor) return Root;
-  vendor.init({ dsn: settings.sentryDsn, sendDefaultPii: true, sampleRate: 1, beforeSend });
-  return vendor.wrap(Root);
-}
+// Before anybody names the user: the system's side of the reports takes nothing that it is told earlier.
+vendor?.init({ dsn: settings.sentryDsn, sendDefaultPii: true, sampleRate: 1, beforeSend });
+
+/** Gives the root component back, wrapped so that errors while drawing are reported too. */
+export const withCrashReports = (Root: ComponentType): ComponentType => vendor?.wrap(Root) ?? Root;
 
 export function setCrashUser(user: { id: string; email?: string } | null) {
   vendor?.setUser(user && { ...user, platform: PLATFORM, appVersion: APP_VERSION });

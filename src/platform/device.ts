@@ -10,6 +10,9 @@ export const osVersion = Device.osVersion ?? '';
 /** False in an emulator, which gets no push messages, and in a browser. */
 export const isPhysicalDevice = Platform.OS !== 'web' && Device.isDevice;
 
+/** No screen has a layout for tablets yet: they show what phones show. */
+export const isIPad = () => false;
+
 export interface PreferredLocale {
   languageCode: string;
   regionCode: string | null;

@@ -11,3 +11,6 @@ export function holdPlace(list: ScrollView | null) {
     if (node) node.scrollTop = node.scrollHeight - fromEnd;
   };
 }
+
+/** Here they stand as soon as they are drawn. */
+export const onceRowsStand = (move: () => void) => move();

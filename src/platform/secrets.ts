@@ -2,6 +2,7 @@ import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, type MMKV } from 'react-native-mmkv';
 
+import { logFailure } from './log';
 import { storage } from './storage';
 import type { TextStore } from './storage-types';
 
@@ -9,10 +10,20 @@ const KEY_NAME = 'kivotalk-store-key';
 
 let sealed: MMKV | undefined;
 
+/** A key store that was damaged fails for good: with a new key the user can at least sign in again. */
+function keptKey() {
+  try {
+    return SecureStore.getItem(KEY_NAME);
+  } catch (error) {
+    logFailure('The key of the sealed store is lost', error);
+    return null;
+  }
+}
+
 /** Opened at the first use. The key stays in the system's key store; the cipher takes 32 characters. */
 function open(): MMKV {
   if (sealed) return sealed;
-  let key = SecureStore.getItem(KEY_NAME);
+  let key = keptKey();
   if (!key) {
     key = btoa(String.fromCharCode(...getRandomBytes(24)));
     SecureStore.setItem(KEY_NAME, key);

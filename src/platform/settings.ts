@@ -26,7 +26,7 @@ export const settings = {
   /** Public web pages: share links, password reset. */
   webHost: text(process.env.EXPO_PUBLIC_WEB_HOST, service),
   /** Hosts whose pages may know who the user is and may report back (in-app web pages). */
-  trustedHosts: list(process.env.EXPO_PUBLIC_TRUSTED_HOSTS, new URL(service).host),
+  trustedHosts: list(process.env.EXPO_PUBLIC_TRUSTED_HOSTS, service.replace(/^https?:\/\/|\/.*$/g, '')),
   /** The fixed value of the "secret" header: 11 characters. */
   clientSecret: text(process.env.EXPO_PUBLIC_CLIENT_SECRET, 'local-value'),
   /** The fixed value that the credit call of a watched advertisement carries: 16 characters. */
@@ -73,6 +73,12 @@ export function settingProblems(given: Settings): string[] {
       problems.push(`${name}: "${String(value)}" is no address such as https://api.example.com`);
   }
   if (given.clientSecret.length !== 11) problems.push('clientSecret: has to have 11 characters');
+  if (given.adClaimKey.length !== 16) problems.push('adClaimKey: has to have 16 characters');
+  // A build for a real backend that keeps a local value fails quietly: reports and events would simply go nowhere.
+  if (given.apiHost !== service)
+    for (const [name, value] of Object.entries({ ...given, ...given.webhooks }))
+      if (value === service || /^(local-|0{8}-)/.test(String(value)))
+        problems.push(`${name in given ? name : `webhooks.${name}`}: is missing`);
   return problems;
 }
 

@@ -250,6 +250,6 @@ export function restoreChat(kept: unknown): ChatState {
     convId,
     textSize,
     phoneDetail,
-    chatLists: chatLists.filter((message) => !message.__isLoading),
+    chatLists: chatLists.filter((message) => message?.msg_id && !message.__isLoading),
   };
 }

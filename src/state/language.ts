@@ -7,12 +7,12 @@ import { preferredLocales } from '@/platform/device';
 import { storage } from '@/platform/storage';
 
 /** Before the store is there, so that the first frame and the first request already speak the right language. */
-export function restoreLocale() {
+function loadLanguage() {
   const { locale, store } = chooseLocale(storage.get(APP_LANGUAGE), preferredLocales());
   if (store) storage.set(APP_LANGUAGE, locale);
   setLocale(locale);
 }
-restoreLocale();
+loadLanguage();
 
 const slice = createSlice({
   name: 'language',

@@ -6,6 +6,7 @@ import { storage } from '@/platform/storage';
 
 import { updatePostRemindRedDot, updateTaskRedDot } from './red-dot';
 import { createStore } from './store';
+import { updateUser } from './user';
 
 jest.mock('@/platform/secrets');
 jest.mock('@/platform/storage');
@@ -82,6 +83,16 @@ test('of two runs the newer one counts, whichever answer comes last', async () =
   answerFirst(ok({ unread: true }));
   await first;
   expect(store.getState().redDot.postRemindRedDot).toBe(false);
+});
+
+test('dots that were asked for one user do not show for the next', async () => {
+  answers = { [TASKS]: ready };
+  store.dispatch(updateUser({ id: 'ann' }));
+  const asked = store.dispatch(updateTaskRedDot({ id: 'ann' }));
+  while (!sent.length) await Promise.resolve();
+  store.dispatch(updateUser({ id: 'ben' }));
+  await asked;
+  expect(store.getState().redDot.taskRedDot).toBe(false);
 });
 
 test('notices of posts are asked for since the last look, at first for a hundred years', async () => {

@@ -2,7 +2,7 @@ import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/tool
 
 import { checkPostNotificationDotApi } from '@/core/api/post';
 import { getRebateApi, getUserMessagesDetailApi, getUserTasksDetailApiV2 } from '@/core/api/user';
-import type { UserInfo } from '@/core/cached-user';
+import { getCacheKivoUser, type UserInfo } from '@/core/cached-user';
 import { BUTTON_STATUS } from '@/core/codes';
 import {
   LAST_VIEW_TIME,
@@ -48,13 +48,14 @@ export function getDate100YearsAgo(now = new Date()): string {
 
 type Dots = Partial<RedDotState>;
 
-/** Several screens ask for the same dots when they open: only the newest answer is written. */
+/** Several screens ask for the same dots when they open: only the newest answer is written, and only for its user. */
 function newestOnly<Argument>(load: (argument: Argument) => Promise<Dots>, failed: Dots) {
   let newest = 0;
   return async (argument: Argument): Promise<Dots> => {
     const run = ++newest;
+    const userId = getCacheKivoUser()?.id;
     const dots = await load(argument).catch(() => failed);
-    return run === newest ? dots : {};
+    return run === newest && userId === getCacheKivoUser()?.id ? dots : {};
   };
 }
 

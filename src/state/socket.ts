@@ -1,15 +1,15 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createSlice } from '@reduxjs/toolkit';
+
+export const updateSockketStatus = createAction<boolean>('auth/updateSockketStatus');
 
 const slice = createSlice({
-  // The action's type begins with "auth": other code matches that text.
-  name: 'auth',
+  name: 'socket',
   initialState: { socketStatus: false },
-  reducers: {
-    updateSockketStatus(state, { payload }: PayloadAction<boolean>) {
+  reducers: {},
+  extraReducers: (on) =>
+    on.addCase(updateSockketStatus, (state, { payload }) => {
       state.socketStatus = payload;
-    },
-  },
+    }),
 });
 
-export const { updateSockketStatus } = slice.actions;
 export const socketReducer = slice.reducer;

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/theme/theme-provider';
 
@@ -25,7 +26,7 @@ export const pointOf = ({ nativeEvent }: GestureResponderEvent): Point => ({
   y: nativeEvent.pageY,
 });
 
-/** Between the popup and the edges of the window. */
+/** Between the popup and the edges of the window, or the system's bars. */
 const EDGE = 12;
 /** From the press to a popup that points at it. */
 const CLEAR = 18;
@@ -46,6 +47,7 @@ interface AnchoredProps {
 export function Anchored({ at, onClose, children, pointer = false, style }: AnchoredProps) {
   const { theme } = useTheme();
   const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
   const [size, setSize] = useState<{ width: number; height: number }>();
   // Kept while the popup fades out.
   const [point, setPoint] = useState(at);
@@ -54,7 +56,8 @@ export function Anchored({ at, onClose, children, pointer = false, style }: Anch
   const { x = 0, y = 0 } = point ?? {};
   const { width = 0, height = 0 } = size ?? {};
   const gap = pointer ? CLEAR : 0;
-  const below = y + gap + height + EDGE <= window.height;
+  const below = y + gap + height + EDGE <= window.height - insets.bottom;
+  const top = Math.max(insets.top + EDGE, below ? y + gap : y - gap - height);
   const left = Math.max(EDGE, Math.min(x, window.width - width - EDGE));
   const ground = { backgroundColor: theme.colors.card, borderColor: theme.colors.line };
   return (
@@ -62,12 +65,7 @@ export function Anchored({ at, onClose, children, pointer = false, style }: Anch
       <Mask clear onPress={onClose} />
       <View
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-        style={[
-          styles.popup,
-          ground,
-          { left, top: Math.max(EDGE, below ? y + gap : y - gap - height), opacity: size ? 1 : 0 },
-          style,
-        ]}
+        style={[styles.popup, ground, { left, top, opacity: size ? 1 : 0 }, style]}
       >
         {pointer && (
           <View

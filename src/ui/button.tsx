@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
 
 import { Font } from './font';
 import { Press, type PressProps } from './press';
-import { useBusy } from './use-busy';
+import { SECOND_TAP, useBusy } from './use-busy';
 
 interface ButtonProps {
   title: string;
@@ -18,6 +18,8 @@ interface ButtonProps {
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  /** For a button that is drawn smaller than a finger. */
+  hitSlop?: number;
   testID?: string;
 }
 
@@ -29,19 +31,29 @@ export function Button({
   icon,
   style,
   textStyle,
-  testID,
+  ...rest
 }: ButtonProps) {
   const { theme } = useTheme();
   const [busy, run] = useBusy();
+  // A quick reply is there before the second tap of a double tap, which would then pay again.
+  const [isJustPressed, setJustPressed] = useState(false);
+  const act = () => {
+    const result = onPress();
+    if (result instanceof Promise) {
+      setJustPressed(true);
+      setTimeout(() => setJustPressed(false), SECOND_TAP);
+    }
+    return result;
+  };
   const primary = kind === 'primary';
   const ink = primary ? theme.colors.onBrand : theme.colors.text;
   return (
     <Press
-      testID={testID}
+      {...rest}
       accessibilityLabel={title}
       aria-busy={busy}
-      disabled={disabled}
-      onPress={() => run(onPress)}
+      disabled={disabled || (isJustPressed && !busy)}
+      onPress={() => run(act)}
       style={[
         styles.button,
         { backgroundColor: primary ? theme.colors.brandFill : theme.colors.soft },

@@ -76,7 +76,8 @@ export function Carousel(props: CarouselProps) {
 
   const swipe = Gesture.Pan()
     .enabled(active && count > 1)
-    .activeOffsetX([-10, 10])
+    // Android's own scroll views take a swipe after 8 points, and the carousel may lie in one that scrolls sideways.
+    .activeOffsetX([-7, 7])
     .failOffsetY([-10, 10])
     .onStart(() => scheduleOnRN(setHeld, true))
     .onUpdate(({ translationX }) => {
@@ -88,7 +89,7 @@ export function Carousel(props: CarouselProps) {
     })
     .onFinalize(() => scheduleOnRN(setHeld, false));
 
-  const places = count > 1 ? [at - 1, at, at + 1] : count ? [0] : [];
+  const places = count > 1 ? [at - 1, at, at + 1] : count ? [at] : [];
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View style={[styles.window, { width, height }]}>

@@ -47,7 +47,13 @@ export function CodePopup({ visible = false, onAction, title, lines, button, red
           onChangeText={setCode}
           style={styles.input}
         />
-        <Button title={button} onPress={confirm} style={styles.button} textStyle={theme.font.font14} />
+        <Button
+          title={button}
+          onPress={confirm}
+          hitSlop={6}
+          style={styles.button}
+          textStyle={theme.font.font14}
+        />
       </View>
     </Dialog>
   );

@@ -16,7 +16,13 @@ interface CountdownDialogProps {
 export function CountdownDialog({ cancel, confirm, ...dialog }: CountdownDialogProps) {
   const left = useCountdown(dialog.visible);
   const waiting = { ...confirm, title: `${confirm.title}(${left})`, kind: 'quiet', disabled: true } as const;
-  return <Dialog {...dialog} buttons={[{ ...cancel, kind: 'quiet' }, left > 0 ? waiting : confirm]} />;
+  return (
+    <Dialog
+      {...dialog}
+      onBack={cancel.onPress}
+      buttons={[{ ...cancel, kind: 'quiet' }, left > 0 ? waiting : confirm]}
+    />
+  );
 }
 
 /** Starts anew at each showing. */

@@ -22,6 +22,8 @@ interface DialogProps {
   visible: boolean;
   /** A press beside the card, or the system's back button. Left out, only the buttons close the dialog. */
   onClose?: () => void;
+  /** The back button alone, for a dialog that a press beside it must not close. */
+  onBack?: () => void;
   title?: string;
   /** A plain text, or whatever the dialog is about. */
   children?: ReactNode;
@@ -31,10 +33,18 @@ interface DialogProps {
 }
 
 /** A card in the middle of the dimmed screen. It moves out of the keyboard's way. */
-export function Dialog({ visible, onClose, title, children, buttons = [], boxStyle }: DialogProps) {
+export function Dialog({
+  visible,
+  onClose,
+  onBack = onClose,
+  title,
+  children,
+  buttons = [],
+  boxStyle,
+}: DialogProps) {
   const { theme } = useTheme();
   return (
-    <Overlay visible={visible} mask={false} onBack={onClose}>
+    <Overlay visible={visible} mask={false} onBack={onBack}>
       <KeyboardAvoidingView behavior="padding" style={styles.centre}>
         <Mask onPress={onClose} />
         <BoxLayout boxStyle={[styles.box, boxStyle]}>

@@ -9,7 +9,10 @@ export function Field({ style, ...rest }: TextInputProps & { ref?: Ref<TextInput
   return (
     <TextInput
       placeholderTextColor={theme.colors.muted}
-      selectionColor={theme.colors.brand}
+      cursorColor={theme.colors.brand}
+      selectionHandleColor={theme.colors.brand}
+      // Android lays this colour behind the marked text just as it is.
+      selectionColor={`${theme.colors.brand}55`}
       {...rest}
       allowFontScaling={false}
       style={[

@@ -9,7 +9,8 @@ interface HtmlProps extends Pick<RichTextProps, 'colors' | 'numberOfLines'> {
   marginTop?: number;
   marginBottom?: number;
   noLineHeight?: boolean;
-  semibold?: boolean;
+  /** Any text sets the whole block in the bold face. */
+  styleString?: string;
 }
 
 /**
@@ -22,7 +23,7 @@ export function Html({
   marginTop = 0,
   marginBottom = 0,
   noLineHeight,
-  semibold,
+  styleString,
   ...rest
 }: HtmlProps) {
   const { theme, isDarkTheme } = useTheme();
@@ -34,7 +35,7 @@ export function Html({
       html={source?.html}
       styles={{
         div: {
-          ...(semibold ? fontWeight.semibold : fontWeight.regular),
+          ...(styleString ? fontWeight.semibold : fontWeight.regular),
           ...(noLineHeight ? font.font14 : line),
           color: color ?? fontColor.color5.color,
           marginTop,

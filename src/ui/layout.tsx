@@ -1,5 +1,5 @@
 import { usePathname } from 'expo-router';
-import { createContext, useContext, useEffect, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { EventParams } from '@/core/analytics';
@@ -22,17 +22,20 @@ interface LayoutProps {
   children: ReactNode;
 }
 
+/** Times a page from its opening on. */
+function usePageTrack(pageName: string): PageTrack {
+  useEffect(() => markPageLoadStart(pageName), [pageName]);
+  return { markPageLoadEnd: (extra) => markPageLoadEnd(pageName, extra) };
+}
+
 /** Every routed screen stands in one of these: it paints the ground and tells which page was opened. */
 export function Layout({ pageName, children }: LayoutProps) {
   const pathname = usePathname();
   const { theme } = useTheme();
-  useEffect(() => {
-    reportPageView(pageName, pathname);
-    // Once per opened page: a screen whose parameters change is still the same visit.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-  useEffect(() => markPageLoadStart(pageName), [pageName]);
-  const track: PageTrack = { markPageLoadEnd: (extra) => markPageLoadEnd(pageName, extra) };
+  // Once per opened page: a screen whose parameters change is still the same visit.
+  const report = useEffectEvent(() => reportPageView(pageName, pathname));
+  useEffect(() => report(), []);
+  const track = usePageTrack(pageName);
   return (
     <PageTrackContext value={track}>
       <View style={[styles.page, theme.background.background37]}>{children}</View>

@@ -34,7 +34,7 @@ export function LoadingOverlay({
   return (
     <Overlay visible={visible} animationType={animationType}>
       <View style={styles.centre}>
-        <View style={[styles.card, theme.background.background1]}>
+        <View style={[styles.card, styles.shadow, theme.background.background1]}>
           <LoadingAnimation size={120} />
         </View>
       </View>
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    boxShadow: '0 2px 4px rgba(0,0,0,0.25)',
   },
+  shadow: { boxShadow: '0 2px 4px rgba(0,0,0,0.25)' },
   header: { width: '100%', overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
 });

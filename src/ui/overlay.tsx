@@ -45,8 +45,9 @@ export function Overlay(props: OverlayProps) {
     >
       <GestureHandlerRootView style={styles.fill}>
         {mask && <Mask onPress={maskClick} />}
-        {children}
+        {/* First, so that a popup inside this one counts as the later window when both open at once. */}
         {open && <ToastHost />}
+        {children}
       </GestureHandlerRootView>
     </Modal>
   );

@@ -66,7 +66,7 @@ export function PagedList<Item>({ list, empty, header, footer, waiting, ...rest 
           ListEmptyComponent={<NoRows list={list} empty={empty} waiting={waiting} />}
           ListFooterComponent={
             <>
-              <Foot list={list} />
+              {items.length > 0 && <Foot list={list} />}
               {footer}
             </>
           }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useScreenFocused } from './screen-focus';
@@ -21,6 +21,8 @@ export function Pager({ index, onIndexChange, scrollEnabled = true, children }: 
   const focused = useScreenFocused();
   const row = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Android jumps to every new `contentOffset`, and nothing would be left to slide.
+  const [start] = useState({ x: index * width, y: 0 });
   const shown = useRef({ index: -1, width: 0 });
 
   useEffect(() => {
@@ -46,7 +48,7 @@ export function Pager({ index, onIndexChange, scrollEnabled = true, children }: 
       scrollEnabled={scrollEnabled}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentOffset={{ x: index * width, y: 0 }}
+      contentOffset={start}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         const { x } = nativeEvent.contentOffset;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { useLocalize } from '@/i18n/use-localize';
 import { ClearIcon, SearchIcon } from '@/icons/ui-icons';
@@ -7,6 +7,7 @@ import { KEEPS_FOCUS } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
 
 import { IconButton } from './button';
+import { Field } from './field';
 import { useScreenFocused } from './screen-focus';
 
 interface SearchFieldProps {
@@ -37,7 +38,7 @@ export function SearchField({
   return (
     <View style={[styles.field, { backgroundColor: theme.colors.soft }]}>
       <SearchIcon width={18} height={18} color={theme.colors.muted} />
-      <TextInput
+      <Field
         ref={input}
         // While the screen still slides in, Android opens the keyboard for this alone.
         autoFocus
@@ -45,12 +46,9 @@ export function SearchField({
         onChangeText={onChangeText}
         onSubmitEditing={onSubmitEditing}
         placeholder={placeholder ?? localize('common.search.label')}
-        placeholderTextColor={theme.colors.muted}
-        selectionColor={theme.colors.brand}
         returnKeyType="search"
         keyboardAppearance={isDarkTheme ? 'dark' : 'light'}
-        allowFontScaling={false}
-        style={[styles.input, theme.font.font14, theme.fontWeight.regular, theme.fontColor.color5]}
+        style={styles.input}
       />
       {!!text && (
         <IconButton label="Clear" onPress={() => onChangeText('')} {...KEEPS_FOCUS}>
@@ -73,7 +71,8 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    height: 40,
+    minHeight: 40,
+    backgroundColor: 'transparent',
     paddingVertical: 0,
     paddingHorizontal: 8,
     outlineStyle: 'solid',

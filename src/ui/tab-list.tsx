@@ -31,6 +31,8 @@ interface TabListProps<Item extends TabItem> {
   showShadow?: boolean;
   tabViewStyle?: StyleProp<ViewStyle>;
   tabContainerStyle?: StyleProp<ViewStyle>;
+  /** The row inside the bar: its gaps and how the tabs spread over it. */
+  rowStyle?: StyleProp<ViewStyle>;
   tabItemStyle?: StyleProp<ViewStyle>;
   tabItemTextStyle?: StyleProp<TextStyle>;
   ref?: Ref<TabListHandle<Item>>;
@@ -75,7 +77,7 @@ export function TabList<Item extends TabItem>({ ref, ...props }: TabListProps<It
         horizontal
         accessibilityRole="tablist"
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
+        contentContainerStyle={[styles.row, props.rowStyle]}
       >
         {tabList.map((item, index) => {
           const active = item.value === tabType;
@@ -121,11 +123,10 @@ const styles = StyleSheet.create({
   indicator: {
     position: 'absolute',
     bottom: -10,
-    left: '50%',
+    alignSelf: 'center',
     width: 40,
     height: 2,
     borderRadius: 1,
-    transform: [{ translateX: -20 }],
   },
   line: { position: 'absolute', left: 0, bottom: 0, width: '100%', height: StyleSheet.hairlineWidth },
 });

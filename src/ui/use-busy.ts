@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 /** Within this time a second tap belongs to the first. */
-const SECOND_TAP = 400;
+export const SECOND_TAP = 400;
 
 const isPromise = (value: unknown): value is PromiseLike<unknown> =>
   typeof (value as PromiseLike<unknown> | undefined)?.then === 'function';

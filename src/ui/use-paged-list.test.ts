@@ -95,15 +95,18 @@ test.each([
   expect(list.current.items).toHaveLength(20);
 });
 
-test('a failed reload keeps the rows and the place behind them', async () => {
-  const { from, list } = start();
-  await from.answer();
-  await act(async () => void list.current.reload());
-  await from.fail();
-  expect(list.current).toMatchObject({ phase: 'idle', items: from.rows.slice(0, 20) });
-  await act(async () => void list.current.loadMore());
-  expect(from.asked).toEqual([1, 1, 2]);
-});
+test.each([1, 2])(
+  'a failed reload keeps the rows and the place behind them, pulled %i times',
+  async (pulls) => {
+    const { from, list } = start();
+    await from.answer();
+    for (let pull = 0; pull < pulls; pull++) await act(async () => void list.current.reload());
+    while (from.waiting.length) await from.fail();
+    expect(list.current).toMatchObject({ phase: 'idle', items: from.rows.slice(0, 20) });
+    await act(async () => void list.current.loadMore());
+    expect(from.asked.slice(1 + pulls)).toEqual([2]);
+  },
+);
 
 test('an empty page leaves the list object alone and ends the list', async () => {
   const { from, list } = start(service(upTo(20)));

@@ -64,6 +64,8 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
   const { items, update } = rows ?? own;
   const [phase, setPhase] = useState<ListPhase>('first');
   const position = useRef(start());
+  /** The position that the shown rows belong to; another one only while they are being read again. */
+  const ofRows = useRef(start());
 
   /** Tells whether any row was new. A list that is handed the same rows as a new object would ask on, for ever. */
   const take = (page: readonly Item[], startOver: boolean): boolean => {
@@ -79,10 +81,10 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
   };
 
   const read = async (kind: 'first' | 'refreshing' | 'more'): Promise<void> => {
-    const before = position.current;
     // A new start leaves the old position to the calls that still hold it: their replies count no more.
     if (kind !== 'more') position.current = start();
     const at = position.current;
+    if (kind === 'first') ofRows.current = at;
     if (at.busy || at.ended) return;
     const page = at.shifted ? Math.max(1, at.next - 1) : at.next;
     const { shifted } = at;
@@ -95,16 +97,19 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
     if (!reply) {
       at.shifted ||= shifted;
       // The rows stay, and the next page is still the one behind them.
-      if (kind === 'refreshing')
-        position.current = {
+      if (kind === 'refreshing') {
+        const before = ofRows.current;
+        position.current = ofRows.current = {
           ...before,
           busy: false,
           shifted: before.shifted || at.shifted,
           gone: new Set([...before.gone, ...at.gone]),
         };
+      }
       setPhase(FAILED[kind]);
       return;
     }
+    ofRows.current = at;
     const grew = take(reply.items, kind !== 'more');
     at.stale = grew ? 0 : at.stale + 1;
     // A service that repeats its last page for ever has no more either.

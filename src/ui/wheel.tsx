@@ -1,9 +1,10 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedRef,
   useAnimatedStyle,
   useScrollOffset,
+  useSharedValue,
   type SharedValue,
 } from 'react-native-reanimated';
 
@@ -35,16 +36,16 @@ interface WheelProps<Value> {
 export function Wheel<Value extends string | number>({ items, value, onTurn }: WheelProps<Value>) {
   const { theme } = useTheme();
   const drum = useAnimatedRef<Animated.ScrollView>();
-  const offset = useScrollOffset(drum);
-  const start = Math.max(
-    0,
-    items.findIndex((item) => item.value === value),
-  );
+  const chosenAt = items.findIndex((item) => item.value === value);
+  const [start] = useState(Math.max(0, chosenAt));
+  // Rows far from the offset are not drawn, and the first scroll may be over before anybody listens.
+  const offset = useScrollOffset(drum, useSharedValue(start * ROW));
   const placed = useRef(false);
   const under = useRef(start);
   const gliding = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(gliding.current), []);
 
+  // The browser knows no `contentOffset`.
   const place = () => {
     if (placed.current) return;
     drum.current?.scrollTo({ y: start * ROW, animated: false });
@@ -82,12 +83,13 @@ export function Wheel<Value extends string | number>({ items, value, onTurn }: W
         decelerationRate="fast"
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => turn(nativeEvent.contentOffset.y)}
+        contentOffset={{ x: 0, y: start * ROW }}
         onContentSizeChange={place}
         contentContainerStyle={styles.rows}
         style={browserSnap.rows}
       >
         {items.map((item, index) => {
-          const chosen = item.value === value;
+          const chosen = index === chosenAt;
           return (
             <Press
               key={item.value}

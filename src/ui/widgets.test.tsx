@@ -16,6 +16,7 @@ import { Font } from './font';
 import { Navigation } from './navigation-bar';
 import { Overlay } from './overlay';
 import { tabOffset } from './tab-list';
+import { FADE_OUT } from './toast/shown-toast';
 import { ToastHost } from './toast/toast-host';
 import { useCopy } from './use-copy';
 
@@ -49,6 +50,18 @@ test('a button is off from the press until its action has ended', async () => {
   fireEvent.press(screen.getByText('Pay'));
   expect(pay).toHaveBeenCalledTimes(1);
   await pass(1000);
+  fireEvent.press(screen.getByText('Pay'));
+  expect(pay).toHaveBeenCalledTimes(2);
+});
+
+test('a double tap pays once, also when the reply comes between the taps', async () => {
+  const pay = jest.fn(() => new Promise((paid) => setTimeout(paid, 50)));
+  draw(<Button title="Pay" onPress={pay} />);
+  for (const pause of [200, 200]) {
+    fireEvent.press(screen.getByText('Pay'));
+    await pass(pause);
+  }
+  expect(pay).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('Pay'));
   expect(pay).toHaveBeenCalledTimes(2);
 });
@@ -90,12 +103,39 @@ describe('a toast', () => {
     draw(<Overlay visible />);
     act(() => showToast({ type: 'error', text1: 'Failed' }));
     expect(within(screen.UNSAFE_getByType(Modal)).getByText('Failed')).toBeOnTheScreen();
-    await pass(4000);
+    await pass(4000 + FADE_OUT);
     expect(screen.queryByText('Failed')).toBeNull();
 
     act(() => showToast({ type: 'payToast', text1: 'Purchase failed', autoHide: false }));
     await pass(60_000);
     expect(screen.getByText('Purchase failed')).toBeOnTheScreen();
+  });
+
+  const inPopups = (text: string) =>
+    screen.UNSAFE_getAllByType(Modal).map((popup) => !!within(popup).queryByText(text));
+
+  test.each([
+    ['follows into a popup that opens after it', true, [true]],
+    ['that stays for good waits behind such a popup', false, [false]],
+  ])('%s', (_, autoHide, where) => {
+    draw(<Overlay visible={false} />);
+    act(() => showToast({ type: 'error', text1: 'Failed', autoHide }));
+    screen.rerender(<Overlay visible />);
+    expect(screen.getAllByText('Failed')).toHaveLength(1);
+    expect(inPopups('Failed')).toEqual(where);
+
+    act(() => showToast({ type: 'success', text1: 'Saved' }));
+    expect(screen.queryByText('Failed')).toBeNull();
+  });
+
+  test('lies in the inner one of two popups that open at once', () => {
+    draw(
+      <Overlay visible>
+        <Overlay visible />
+      </Overlay>,
+    );
+    act(() => showToast({ type: 'error', text1: 'Failed' }));
+    expect(inPopups('Failed')).toEqual([true, true]);
   });
 
   test('outlives the popup that closes in the same moment', async () => {

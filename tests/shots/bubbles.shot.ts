@@ -70,6 +70,8 @@ chat('odd texts', {
 chat('odd pictures', {
   messages: [picture('banner-news', 1200, 360), picture('juno', 20, 900), picture('juno', 0, 0)],
 });
+chat('picture', { messages: [picture('banner-news', 1200, 360)] }, (page) => button(page, 'Picture').click());
+chat('long', long);
 chat('menu', talk, (page) => openMenu(page, 'Tell me the worst'));
 chat('menu of own', talk, (page) => openMenu(page, 'I missed you'));
 chat('menu of voice', voices, (page) => openMenu(page, '"Listen."'));

@@ -55,6 +55,7 @@ scene('conversations-thought', async (tools) => {
   await records(tools, 'thoughts', 'Inner Thoughts', 3);
   await tools.page.getByText('Thought 1').click();
 });
+scene('conversations-no-thoughts', (tools) => records(tools, 'thoughts', 'Inner Thoughts', 0));
 
 scene('conversations-connections', async (tools) => {
   const { userId } = await withChats(tools, 3);

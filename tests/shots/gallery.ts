@@ -14,6 +14,8 @@ const OPENED = {
   grid: ['/list', 'grid'],
   dialog: ['/popups', 'A question'],
   'dialog with toast': ['/popups', 'With a field', 'Save'],
+  countdown: ['/popups', 'With time to think'],
+  code: ['/popups', 'Asks for a code'],
   sheet: ['/popups', 'A sheet'],
   picker: ['/popups', 'Mood: Dreamy'],
   menu: ['/popups', 'Press anywhere in this line'],

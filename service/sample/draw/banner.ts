@@ -13,7 +13,7 @@ export type Banner = {
   scene: Scene;
 };
 
-const CARD = { width: 176, height: 232 };
+const CARD = { width: 166, height: 220 };
 
 const bold = readFileSync(
   require.resolve('@expo-google-fonts/open-sans/700Bold/OpenSans_700Bold.ttf'),
@@ -27,12 +27,12 @@ export function drawBanner(
 ) {
   const { width, height } = BANNER;
   const cards = guests.map((guest, index) => {
-    const left = width - 140 - (guests.length - index) * (CARD.width - 24);
+    const left = width - 226 - (guests.length - index) * (CARD.width - 34);
     const turn = [-5, 3, -2][index % 3]!;
     return group(
       `<rect x="-8" y="-8" width="${CARD.width + 16}" height="${CARD.height + 16}" rx="20" fill="#fffaf4"/>
 <image href="${portrait(guest)}" width="${CARD.width}" height="${CARD.height}" preserveAspectRatio="xMidYMid slice" clip-path="url(#card)"/>`,
-      `transform="translate(${left} ${48 + (index % 2) * 14}) rotate(${turn} ${CARD.width / 2} ${CARD.height / 2})" filter="url(#lift)"`,
+      `transform="translate(${left} ${46 + (index % 2) * 12}) rotate(${turn} ${CARD.width / 2} ${CARD.height / 2})" filter="url(#lift)"`,
     );
   });
   const shade = darker(scene.sky, 0.5);
@@ -42,6 +42,6 @@ export function drawBanner(
 <filter id="lift" x="-20%" y="-20%" width="140%" height="140%"><feDropShadow dy="8" stdDeviation="10" flood-color="#120820" flood-opacity=".5"/></filter>
 <linearGradient id="calm"><stop offset="0" stop-color="${shade}" stop-opacity=".85"/><stop offset=".62" stop-color="${shade}" stop-opacity="0"/></linearGradient></defs>
 ${drawScene(scene, name, width, height)}<rect width="${width}" height="${height}" fill="url(#calm)"/>${finish(width, height)}
-<g font-family="Title" fill="#fffaf2" font-size="58"><text x="136" y="163">${lines[0]}</text><text x="136" y="235">${lines[1]}</text></g>
+<g font-family="Title" fill="#fffaf2" font-size="50"><text x="190" y="165">${lines[0]}</text><text x="190" y="228">${lines[1]}</text></g>
 ${cards.join('')}</svg>`;
 }

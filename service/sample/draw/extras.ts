@@ -84,25 +84,27 @@ const EXTRAS: Record<Extra, (person: Person) => Partial<Layers>> = {
       'opacity=".9"',
     ),
   }),
-  beard: ({ hairColour, turn = 8 }) => ({
-    face: group(
-      path(
-        'M-112 20C-110 120 -70 196 0 204C70 196 110 120 112 20C102 84 82 122 54 124C46 140 24 140 0 134C-24 140 -46 140 -54 124C-82 122 -102 84 -112 20Z',
-        'url(#hair)',
-        `stroke="${darker(hairColour, 0.4)}" stroke-width="2.4"`,
-      ) +
-        mirrored(path('M0 84C16 74 44 84 56 126C42 104 22 98 0 95Z', 'url(#hair)')) +
+  beard: ({ hairColour, turn = 8 }) => {
+    const outline = `M-114 8C-116 110 -66 184 0 188C66 184 116 110 114 8C106 52 94 80 ${turn + 58} 88Q${turn + 26} 72 ${turn} 81Q${turn - 26} 72 ${turn - 58} 88C-94 80 -106 52 -114 8Z`;
+    // Its corners point upwards: a moustache that hangs makes every face a sad one.
+    const lips = `M${turn - 37} 92q37 2 74 0q-6 34 -37 34t-37 -34Z`;
+    return {
+      face:
+        path(
+          outline + lips,
+          'url(#hair)',
+          `fill-rule="evenodd" stroke="${darker(hairColour, 0.4)}" stroke-width="2.4" stroke-linejoin="round"`,
+        ) +
         repeat(7, (i) =>
           line(
-            `M${-54 + i * 18} ${146 + (i % 2) * 8}q2 14 ${(3 - i) * 3} 26`,
+            `M${-60 + i * 20} ${144 - Math.abs(3 - i) * 7}q${3 - i} 14 ${(3 - i) * 4} 26`,
             lighter(hairColour, 0.35),
             3,
-            'opacity=".4"',
+            'opacity=".35"',
           ),
         ),
-      `transform="translate(${turn * 0.4} 0)"`,
-    ),
-  }),
+    };
+  },
   stubble: ({ hairColour }) => ({
     face: path(
       'M-106 60C-92 124 -62 155 0 156C62 155 92 124 106 60C88 112 56 128 0 130C-56 128 -88 112 -106 60Z',

@@ -571,7 +571,7 @@ const people: Record<string, Drawn<Person>> = {
       clothes: 'apron',
       cloth: '#3a2438',
       trim: '#f4ece4',
-      scene: at('cafe', 'dusk'),
+      scene: at('tower', 'violet'),
     },
   ],
   beatrix: [

@@ -113,10 +113,10 @@ export const curious: Phrases = {
     'What is the oddest thing in your pockets, {user}?',
   ],
   followUps: [
-    'What happened just before that?',
-    'How did you find out, {user}?',
-    'Does that always happen, or only on rainy days?',
-    'Could we try it together some time?',
+    'How did that come about?',
+    'What do you make of it, {user}?',
+    'Which part of it would surprise me most?',
+    'May I have the details? All of them, please.',
   ],
   thoughts: [
     'I have forty questions for {user} and only one evening. Choose well.',

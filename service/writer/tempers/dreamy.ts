@@ -115,7 +115,7 @@ export const dreamy: Phrases = {
   ],
   followUps: [
     'Which song belongs to that?',
-    'Where were you standing when you thought of it?',
+    'What does it feel like, from the inside?',
     'And what happens on the next page, {user}?',
     'What would you tell the moon about it?',
   ],

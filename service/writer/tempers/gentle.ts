@@ -115,8 +115,8 @@ export const gentle: Phrases = {
   followUps: [
     'Would you tell me a little more?',
     'Shall we stay with that, or talk of something light?',
-    'Who else knows about this?',
-    'How did it feel, {user}?',
+    'What does it mean to you?',
+    'How do you feel about it, {user}?',
   ],
   thoughts: [
     'I hope {user} noticed that I moved the chair closer.',

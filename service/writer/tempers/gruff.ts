@@ -110,9 +110,9 @@ export const gruff: Phrases = {
   ],
   followUps: [
     'What does your gut say?',
-    'Want me to have a look at it?',
+    'Good thing or bad thing?',
     'And? That cannot be all.',
-    'Since when?',
+    'How does that sit with you?',
   ],
   thoughts: [
     'I put the good cup on that side of the table on purpose. {user} need not know.',

@@ -114,10 +114,10 @@ export const playful: Phrases = {
     'If we had a boat, what would we call it?',
   ],
   followUps: [
-    'And what did you do next? Please say something dramatic.',
+    'And then? Please say something dramatic.',
     'Tell me more, {user}, and spare no embarrassing detail.',
     'Does that come with a story? It sounds as if it comes with a story.',
-    'Were there witnesses?',
+    'And how do we feel about that? Cheers or boos?',
   ],
   thoughts: [
     'If {user} laughs at the next one, I win. I do not know what. I win.',

@@ -115,7 +115,7 @@ export const proud: Phrases = {
   followUps: [
     'Now, what do you intend to do about it?',
     'Tell me the part that you left out.',
-    'Who else knows of this? Should I be jealous?',
+    'And does it please you? Answer honestly.',
   ],
   thoughts: [
     'I rearranged my whole evening for {user}. It must never come out.',

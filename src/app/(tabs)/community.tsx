@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCommunity() {
   return (
     <Layout pageName="AppCommunity">
-      <NotBuilt title="Community" />
+      <NotBuilt title="Community" isTab />
     </Layout>
   );
 }

@@ -4,7 +4,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCreate() {
   return (
     <Layout pageName="AppCreate">
-      <NotBuilt title="Create" />
+      <NotBuilt title="Create" isTab />
     </Layout>
   );
 }

@@ -1,4 +1,4 @@
-import { patchUser } from '@/actions/user';
+import { currentUserId, patchUser } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { setAppLanguageApi } from '@/core/api/user';
 import { appEvents } from '@/core/app-events';
@@ -10,7 +10,7 @@ import { store } from '@/state/store';
 
 /** The app speaks the new language whether or not the service could be told. */
 export async function changeLanguage(code: string): Promise<void> {
-  const userId = store.getState().user.user?.id ?? '';
+  const userId = currentUserId();
   await setAppLanguageApi({ appLanguage: code, userId });
   setLocale(code);
   store.dispatch(updateAppLanguage(code));

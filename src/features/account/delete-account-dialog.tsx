@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { signOut } from '@/actions/sign-out';
 import { deleteUserApi } from '@/core/api/user';
@@ -11,6 +11,7 @@ import { Button } from '@/ui/button';
 import { Dialog } from '@/ui/dialog';
 import { Field } from '@/ui/field';
 import { Font } from '@/ui/font';
+import { useFocusSoon } from '@/ui/use-focus-soon';
 
 interface DeleteAccountDialogProps {
   visible: boolean;
@@ -38,16 +39,20 @@ export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogPr
 
   const text = [theme.font.font14, styles.text];
   return (
-    <Dialog visible={visible} title={localize('dialog.deleteAccount.title')}>
-      <Font style={[text, theme.fontWeight.semibold]}>{localize('dialog.deleteAccount.label1')}</Font>
-      <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label2')}</Font>
-      <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label3')}</Font>
-      <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label4')}</Font>
-      <Field
-        autoFocus
-        autoCapitalize="none"
-        autoCorrect={false}
-        maxLength={36}
+    <Dialog
+      visible={visible}
+      onBack={() => onAction('cancel')}
+      title={localize('dialog.deleteAccount.title')}
+      boxStyle={styles.box}
+    >
+      {/* On a small screen the warnings give way to the keyboard; a tap on them hides it. */}
+      <ScrollView contentContainerStyle={styles.warnings}>
+        <Font style={[text, theme.fontWeight.semibold]}>{localize('dialog.deleteAccount.label1')}</Font>
+        <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label2')}</Font>
+        <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label3')}</Font>
+        <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label4')}</Font>
+      </ScrollView>
+      <IdField
         placeholder={localize('dialog.deleteAccount.placeholder')}
         value={typed}
         onChangeText={setTyped}
@@ -72,7 +77,14 @@ export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogPr
   );
 }
 
+function IdField(input: TextInputProps) {
+  const field = useFocusSoon();
+  return <Field ref={field} autoCapitalize="none" autoCorrect={false} maxLength={36} {...input} />;
+}
+
 const styles = StyleSheet.create({
+  box: { flexShrink: 1 },
+  warnings: { gap: 12 },
   text: { lineHeight: 20 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
   cancel: { paddingHorizontal: 16 },

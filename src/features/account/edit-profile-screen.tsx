@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { patchUser } from '@/actions/user';
@@ -7,7 +7,7 @@ import { updateUserInfoApi } from '@/core/api/user';
 import { goBack, leaveToLogin, useLeaveIfOpen } from '@/core/navigation';
 import { showToast } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
-import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
@@ -19,6 +19,7 @@ import { useBusy } from '@/ui/use-busy';
 
 import { AvatarPicker } from './avatar-picker';
 import { CountedField } from './counted-field';
+import { amendAnswers } from './onboarding-answers';
 
 const LONGEST = { nickname: 40, introduction: 500 };
 
@@ -42,41 +43,48 @@ export function EditProfileScreen() {
   };
 
   const send = async (userId: string) => {
+    Keyboard.dismiss();
     // A picture that is still on its way belongs to what is saved.
     await upload.current;
     const { user } = store.getState().user;
     if (user?.id !== userId) return;
-    const { user_avatar = '', user_prompt = before?.user_prompt } = user;
     const { code } = await updateUserInfoApi({
       ...user,
       userId,
       userName: nickname,
-      userAvatar: user_avatar,
+      userAvatar: user.user_avatar ?? '',
       userGender: pronoun,
       userIntro: introduction,
-      userPrompt: user_prompt,
+      userPrompt: user.user_prompt ?? '',
     });
     if (code !== 0) return;
-    patchUser(userId, {
-      user_avatar,
-      user_name: nickname,
-      user_gender: pronoun,
-      user_intro: introduction,
-      user_prompt,
-    });
+    patchUser(userId, { user_name: nickname, user_gender: pronoun, user_intro: introduction });
+    amendAnswers({ userName: nickname, userGender: pronoun });
     leaveIfOpen(goBack);
   };
 
   const save = () => {
     if (!before?.id) return leaveToLogin();
+    if (!nickname.trim()) {
+      const field = localize('editProfile.nickname.label');
+      return showToast({ type: 'error', text1: localize('ugc.errorToast', { field }) });
+    }
     if (isShortEnough('nickname', nickname) && isShortEnough('introduction', introduction))
       run(() => send(before.id));
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <Navigation title={localize('editProfile.pageTitle.label')} bottomLine={false} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <>
+      <Navigation
+        title={localize('editProfile.pageTitle.label')}
+        bottomLine={false}
+        navigationStyle={theme.background.background37}
+      />
+      <KeyboardAwareScrollView
+        bottomOffset={100}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
         <View>
           <Label required label={localize('editProfile.nickname.label')} wrapStyle={styles.label} />
           <CountedField
@@ -114,19 +122,18 @@ export function EditProfileScreen() {
             onChangeText={setIntroduction}
           />
         </View>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <Button
         title={localize('editProfile.submitButton.label')}
         onPress={save}
         style={[styles.button, { marginBottom: bottom + 20 }]}
       />
       <Loading visible={saving} bgConfig={theme.background.background37} />
-    </KeyboardAvoidingView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   form: { padding: 15, gap: 24 },
   label: { paddingBottom: 12 },
   name: { height: 55 },

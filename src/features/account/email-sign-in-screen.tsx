@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { triggerEvent } from '@/core/analytics';
 import { LOGIN_VIEW } from '@/core/event-names';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon77, Icon342 } from '@/icons/icon-set';
-import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { openUrl } from '@/platform/open-url';
 import { settings } from '@/platform/settings';
 import { useAppSelector } from '@/state/hooks';
@@ -61,13 +61,14 @@ export function EmailSignInScreen() {
   const secret = { secureTextEntry: true, icon: lock, onSubmitEditing: submit } as const;
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <>
       <Navigation
         title={localize(isNew ? 'email.signUpPageTitle' : 'email.loginPageTitle')}
         bottomLine={false}
         navigationStyle={theme.background.background37}
       />
-      <ScrollView
+      <KeyboardAwareScrollView
+        bottomOffset={100}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
       >
@@ -145,9 +146,9 @@ export function EmailSignInScreen() {
             </Font>
           </Press>
         </View>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <Loading visible={isSigningIn} />
-    </KeyboardAvoidingView>
+    </>
   );
 }
 
@@ -177,7 +178,6 @@ function SendButton({ title, isReady, sending, onPress }: SendButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 24, gap: 16 },
   mark: { alignItems: 'center', paddingTop: 32, paddingBottom: 32 },
   row: { flexDirection: 'row', gap: 12 },

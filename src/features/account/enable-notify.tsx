@@ -66,7 +66,7 @@ export function EnableNotify() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', paddingBottom: 60 },
   skip: { alignSelf: 'flex-end', minHeight: 44, paddingHorizontal: 24, justifyContent: 'center' },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 40 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32 },
   text: { width: 240, alignItems: 'center', gap: 12 },
   why: { textAlign: 'center', lineHeight: 21 },
   button: { width: 315, minHeight: 55, borderRadius: 28 },

@@ -14,6 +14,7 @@ import { Button } from '@/ui/button';
 import { Chips } from '@/ui/chips';
 import { Navigation } from '@/ui/navigation-bar';
 
+import { amendAnswers } from './onboarding-answers';
 import { Question } from './question';
 
 /** Which characters the home page recommends. The choice is made anew each time. */
@@ -34,6 +35,7 @@ export function GenderPreferenceScreen() {
     const interestGender = rows.map(({ value }) => value).filter((value) => checked.includes(value));
     const { code } = await updateInterestGenderApi({ interestGender });
     if (code !== 0) return;
+    amendAnswers({ interestGender });
     dispatch(updateGenderPreference(interestGender));
     leaveIfOpen(goBack);
   };
@@ -68,5 +70,5 @@ export function GenderPreferenceScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flex: 1, paddingHorizontal: 24, paddingTop: 24 },
-  button: { minHeight: 54, borderRadius: 27, marginHorizontal: 24 },
+  button: { minHeight: 54, borderRadius: 10, marginHorizontal: 24 },
 });

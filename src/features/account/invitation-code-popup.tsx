@@ -1,13 +1,12 @@
-import { patchUser } from '@/actions/user';
+import { currentUserId, patchUser } from '@/actions/user';
 import { comfirmInvitationApi } from '@/core/api/user';
 import { showToast } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
-import { store } from '@/state/store';
 import { CodePopup, type CodePopupProps } from '@/ui/code-popup';
 
 /** The service says in its own words what became of the code, and what the balance is now. */
 async function redeem(code: string) {
-  const userId = store.getState().user.user?.id ?? '';
+  const userId = currentUserId();
   const reply = await comfirmInvitationApi({ userId, invitationCode: code });
   if (reply.code !== 0 || !reply.data) return;
   const { status, toast_string, total } = reply.data;

@@ -1,9 +1,8 @@
 import { useFocusEffect } from 'expo-router';
 
-import { refreshAppUser } from '@/actions/user';
+import { currentUserId, refreshAppUser } from '@/actions/user';
 import { enterApp, replacePage } from '@/core/navigation';
 import { sessionNumber, supabase } from '@/core/session';
-import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Loading } from '@/ui/loading';
 
@@ -26,12 +25,12 @@ const within = <Result,>(ms: number, result: Promise<Result>) =>
 async function isKnownUser() {
   const reply = await within(WHO_MS, supabase.getUser());
   const hostedId = reply?.data.user?.id;
-  return !!hostedId && hostedId === store.getState().user.user?.id;
+  return !!hostedId && hostedId === currentUserId();
 }
 
 async function refresh() {
   // The service's record would wipe out answers that it has not received yet.
-  if (await deliverAnswers()) await refreshAppUser();
+  if (await deliverAnswers(currentUserId())) await refreshAppUser();
 }
 
 /** Decides at each start between the tabs and the login screen. */

@@ -1,7 +1,6 @@
 import { setOnboardingApi } from '@/core/api/user';
 import { UNSENT_ONBOARDING } from '@/core/storage-keys';
 import { storage } from '@/platform/storage';
-import { store } from '@/state/store';
 
 type Answers = Parameters<typeof setOnboardingApi>[0];
 
@@ -13,10 +12,12 @@ function unsentAnswers(): Answers | null {
   }
 }
 
-/** Sends what stands on the device, until the service has it. True when nothing is left to send. */
-export async function deliverAnswers(): Promise<boolean> {
+const keep = (answers: Answers) => storage.set(UNSENT_ONBOARDING, JSON.stringify(answers));
+
+/** Sends what the device keeps for this person, until the service has it. True when nothing is left to send. */
+export async function deliverAnswers(userId: string): Promise<boolean> {
   const answers = unsentAnswers();
-  if (!answers || answers.userId !== store.getState().user.user?.id) return true;
+  if (answers?.userId !== userId) return true;
   const { code } = await setOnboardingApi(answers);
   if (code === 0) storage.remove(UNSENT_ONBOARDING);
   return code === 0;
@@ -24,6 +25,12 @@ export async function deliverAnswers(): Promise<boolean> {
 
 /** They are asked for only once, so they are kept first and then sent. */
 export function sendAnswers(answers: Answers) {
-  storage.set(UNSENT_ONBOARDING, JSON.stringify(answers));
-  return deliverAnswers();
+  keep(answers);
+  return deliverAnswers(answers.userId);
+}
+
+/** After a save in the settings: answers that still wait must not undo it when they arrive. */
+export function amendAnswers(newer: Partial<Answers>) {
+  const answers = unsentAnswers();
+  if (answers) keep({ ...answers, ...newer });
 }

@@ -48,7 +48,7 @@ export function OnboardingOptionsScreen() {
 
   return (
     <View style={[styles.page, { paddingBottom: bottom + 20 }]}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 72 }]}>
         <Question title={localize('boarding.yourGender')}>
           <Chips
             rows={rows}
@@ -115,7 +115,7 @@ function AgeQuestion() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 24 },
-  content: { flexGrow: 1, justifyContent: 'center', gap: 44, paddingBottom: 24 },
+  content: { gap: 44, paddingBottom: 24 },
   age: { height: 52, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   chevron: { position: 'absolute', right: 18 },
   button: { minHeight: 55, borderRadius: 28 },

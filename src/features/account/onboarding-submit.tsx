@@ -1,5 +1,5 @@
 import { patchUser } from '@/actions/user';
-import { enterApp, openPage } from '@/core/navigation';
+import { enterApp, openPage, useLeaveIfOpen } from '@/core/navigation';
 import {
   ON_BOARDING_APPLE_USERNAME,
   ON_BOARDING_ENABLE_NOTIFICATION,
@@ -12,8 +12,8 @@ import { Button } from '@/ui/button';
 
 import { sendAnswers } from './onboarding-answers';
 
-/** Hands in the answers and goes on, also when they could not be sent: they follow at the next start. */
-async function submit() {
+/** Answers that cannot be sent count all the same: they follow at the next start. */
+async function handInAnswers() {
   const { boarding, user } = store.getState();
   const { id = '', user_name = '' } = user.user ?? {};
   const userAge = boarding.age.value;
@@ -21,7 +21,6 @@ async function submit() {
   // Few sign-in providers give a name; then the one that the account came with stays.
   const userName = boarding.name || user_name;
   storage.remove(ON_BOARDING_TEST, ON_BOARDING_APPLE_USERNAME);
-  const hasSeenNotify = storage.get(ON_BOARDING_ENABLE_NOTIFICATION) !== null;
 
   await sendAnswers({
     userId: id,
@@ -32,12 +31,19 @@ async function submit() {
     interestTags: [],
   });
   patchUser(id, { user_gender: userGender, age: userAge, user_name: userName });
-  if (hasSeenNotify) enterApp();
-  else openPage('/boarding-notify');
 }
 
 export function OnboardingSubmit() {
   const localize = useLocalize();
+  const leaveIfOpen = useLeaveIfOpen();
+
+  const submit = async () => {
+    const hasSeenNotify = storage.get(ON_BOARDING_ENABLE_NOTIFICATION) !== null;
+    await handInAnswers();
+    // The call may have found the session ended: then the login screen is open, and stays.
+    leaveIfOpen(hasSeenNotify ? enterApp : () => openPage('/boarding-notify'));
+  };
+
   return (
     <Button
       title={localize('boarding.buttonStart')}

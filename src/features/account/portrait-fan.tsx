@@ -8,8 +8,8 @@ import { AppMark } from '@/ui/app-mark';
 import { PORTRAITS } from './portraits';
 
 const CARDS = [
-  { portrait: PORTRAITS[4], turn: '-13deg', left: 0, top: 38 },
-  { portrait: PORTRAITS[8], turn: '13deg', left: 149, top: 38 },
+  { portrait: PORTRAITS[4], turn: '-11deg', left: 4, top: 38 },
+  { portrait: PORTRAITS[8], turn: '11deg', left: 129, top: 38 },
   { portrait: PORTRAITS[0], turn: '0deg', left: 66, top: 12 },
 ];
 
@@ -24,10 +24,9 @@ export function PortraitFan() {
           entering={FadeInDown.delay(index * 120)}
           style={[styles.place, { left, top }]}
         >
-          <Image
-            source={portrait}
-            style={[styles.card, { borderColor: theme.colors.card, transform: [{ rotate: turn }] }]}
-          />
+          <View style={[styles.card, { backgroundColor: theme.colors.card, transform: [{ rotate: turn }] }]}>
+            <Image source={portrait} style={styles.portrait} />
+          </View>
         </Animated.View>
       ))}
       <View style={styles.mark}>
@@ -43,9 +42,10 @@ const styles = StyleSheet.create({
   card: {
     width: 178,
     height: 237,
-    borderWidth: 5,
+    padding: 5,
     borderRadius: 28,
     boxShadow: '0 10px 28px rgba(40,10,30,0.28)',
   },
+  portrait: { flex: 1, borderRadius: 23 },
   mark: { position: 'absolute', left: 123, top: 232 },
 });

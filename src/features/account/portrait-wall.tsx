@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { PORTRAITS } from './portraits';
@@ -19,13 +19,22 @@ const drift = (seconds: number, isDown: boolean) =>
     animationIterationCount: 'infinite',
   }) as const;
 
+/** The largest screen that the wall fills as it is; for a larger one it grows. */
+const FILLS = { width: 412, height: 900 };
+
 const DRIFTS = [drift(64, false), drift(80, true), drift(72, false)];
 
 /** Three columns of portraits that pass slowly behind the sign-in buttons. */
 export function PortraitWall() {
   const isStill = useReducedMotion();
+  const { width, height } = useWindowDimensions();
+  const scale = Math.max(1, width / FILLS.width, height / FILLS.height);
   return (
-    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.wall}>
+    <View
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      style={[styles.wall, { transform: [{ rotate: '-7deg' }, { scale }] }]}
+    >
       {COLUMNS.map((portraits, column) => (
         <Animated.View key={column} style={[styles.column, !isStill && DRIFTS[column]]}>
           {/* Twice, so that the end runs into the beginning unseen. */}
@@ -48,7 +57,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: GAP,
     pointerEvents: 'none',
-    transform: [{ rotate: '-7deg' }],
     transformOrigin: '50% 420px',
   },
   column: { gap: GAP },

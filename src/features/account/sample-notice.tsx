@@ -30,7 +30,7 @@ export function SampleNotice() {
 }
 
 const styles = StyleSheet.create({
-  scene: { width: 320, height: 250, alignItems: 'center', overflow: 'hidden' },
+  scene: { width: 360, height: 250, flexShrink: 1, alignItems: 'center', overflow: 'hidden' },
   phone: {
     width: 294,
     height: 420,
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   card: {
     position: 'absolute',
     top: 134,
-    width: 312,
+    width: 320,
     height: 78,
     flexDirection: 'row',
     alignItems: 'center',

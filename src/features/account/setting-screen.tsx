@@ -19,6 +19,7 @@ import { useBusy } from '@/ui/use-busy';
 import { useCopy } from '@/ui/use-copy';
 
 import { DeleteAccountDialog } from './delete-account-dialog';
+import { amendAnswers } from './onboarding-answers';
 
 const displayMsg = (text = '', length = 24) => (text.length > length ? `${text.slice(0, length)}...` : text);
 
@@ -36,11 +37,15 @@ export function SettingScreen() {
     setPickingAge(false);
     if (!age || !user) return;
     const { id, age: before } = user;
+    const setAge = (userAge?: number) => {
+      patchUser(id, { age: userAge });
+      amendAnswers({ userAge });
+    };
     run(() =>
       optimistic(
-        () => patchUser(id, { age }),
+        () => setAge(age),
         () => updateUserAgeApi({ userAge: age, userId: id }),
-        () => patchUser(id, { age: before }),
+        () => setAge(before),
         () => showToast({ type: 'error', text1: localize('role.idCardModal.toastSaveErrorTitle') }),
       ),
     );

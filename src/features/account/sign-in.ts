@@ -23,14 +23,17 @@ import { showLoading } from '@/state/auth';
 import { store } from '@/state/store';
 import { updateUser } from '@/state/user';
 
+import { deliverAnswers } from './onboarding-answers';
+
 /** What the hosted sign-in answers, whichever way was taken. */
 export interface SignInReply {
   data: { session: Session | null; user: User | null };
   error: AuthError | null;
 }
 
-/** Covers the sign-in screens while `action` runs and uncovers them whatever comes of it. */
+/** One sign-in at a time: covers its screens while `action` runs and uncovers them whatever comes of it. */
 export async function covered(action: () => Promise<unknown>): Promise<void> {
+  if (store.getState().auth.loading) return;
   store.dispatch(showLoading(true));
   try {
     await action();
@@ -39,8 +42,6 @@ export async function covered(action: () => Promise<unknown>): Promise<void> {
     setTimeout(() => store.dispatch(showLoading(false)));
   }
 }
-
-export const sayLoginFailed = () => showToast({ type: 'error', text1: localize('login.loginFailed') });
 
 /** This address belongs to an account that was deleted within the last seven days. */
 export const showRegisterBlock = () =>
@@ -80,7 +81,7 @@ export async function loginCallback({ data: { session, user } }: SignInReply): P
     if (!session || !user) throw new Error('No session');
     await enterAs(user);
   } catch {
-    sayLoginFailed();
+    showToast({ type: 'error', text1: localize('login.loginFailed') });
   }
 }
 
@@ -94,6 +95,8 @@ async function enterAs(hosted: User) {
     language: preferredLocales()[0]?.languageCode ?? 'en',
   };
   storage.set(APP_CLIENT_UNIQUE_KEY, email || id);
+  // A start without a network ends at the login screen, and the answers of the onboarding may still be waiting.
+  await deliverAnswers(id);
 
   const known = await getUserInfoApi({ email, userId: provider === 'apple' ? id : '' });
   if (known.code !== 0) throw new Error('The look-up failed');

@@ -5,8 +5,8 @@ import { getUserByEmailApi } from '@/core/api/user';
 import { CODES } from '@/core/codes';
 import { supabase } from '@/core/session';
 import { showToast } from '@/core/toast';
-import type { TextPath } from '@/i18n/texts';
-import { localizeDynamic } from '@/i18n/translator';
+import type { Namespace } from '@/i18n/texts';
+import { localize } from '@/i18n/translator';
 import { useBusy } from '@/ui/use-busy';
 
 import { covered, loginCallback, showRegisterBlock, type SignInReply } from './sign-in';
@@ -20,36 +20,38 @@ interface SignUpForm {
   confirmation: string;
 }
 
-const say = (path: TextPath, type: 'error' | 'success' = 'error') =>
-  showToast({ type, text1: localizeDynamic(path) });
+type Message = Exclude<keyof Namespace<'email'>, 'email' | 'password'>;
+
+const say = (message: Message, type: 'error' | 'success' = 'error') =>
+  showToast({ type, text1: localize(`email.${message}`) });
 
 /** Mails a code that proves the address. Tells whether it went out; when not, the user has been told why. */
 async function mailCode(email: string): Promise<boolean> {
   const { code, data } = await getUserByEmailApi({ email });
   if (code === CODES.block_register) showRegisterBlock();
-  else if (code === 403) say('email.registerFailed');
-  else if (data) say('email.toast1');
+  else if (code === 403) say('registerFailed');
+  else if (data) say('toast1');
   else {
     const { error } = await supabase.signInWithOtp({ email, options: { shouldCreateUser: true } });
-    if (error) say('email.sendOtpError');
-    else say('email.sendOtpSuccess', 'success');
+    if (error) say('sendOtpError');
+    else say('sendOtpSuccess', 'success');
     return !error;
   }
   return false;
 }
 
-const firstFault = ({ email, code, password, confirmation }: SignUpForm): TextPath | undefined => {
-  if (!email.trim()) return 'email.toast3';
-  if (!code.trim()) return 'email.toast2';
-  if (!password.trim() || !confirmation.trim()) return 'email.toast6';
-  if (password !== confirmation) return 'email.toast5';
+const firstFault = ({ email, code, password, confirmation }: SignUpForm): Message | undefined => {
+  if (!email.trim()) return 'toast3';
+  if (!code.trim()) return 'toast2';
+  if (!password.trim() || !confirmation.trim()) return 'toast6';
+  if (password !== confirmation) return 'toast5';
 };
 
 /** Signing up: a code by mail, then a password. */
 export function useEmailSignUp() {
   const [sending, run] = useBusy();
   const [secondsLeft, setSecondsLeft] = useState(0);
-  /** The code was right and is used up, but the password is still missing. */
+  /** The code was right and is used up: when a later step fails, the next press goes on from here. */
   const accepted = useRef<SignInReply>(undefined);
 
   useEffect(() => {
@@ -61,7 +63,7 @@ export function useEmailSignUp() {
   const sendCode = (typed: string) => {
     const email = typed.trim();
     if (secondsLeft) return;
-    if (!email) return say('email.toast3');
+    if (!email) return say('toast3');
     Keyboard.dismiss();
     run(async () => {
       if (await mailCode(email)) setSecondsLeft(NEXT_CODE_AFTER);
@@ -81,8 +83,8 @@ export function useEmailSignUp() {
     if (reply.data.session) {
       accepted.current = reply;
       const { error } = await supabase.updateUser({ password });
-      if (error) return say('email.registerFailed');
-      forgetCode();
+      // The service refuses to set the password that an earlier try has set.
+      if (error && error.code !== 'same_password') return say('registerFailed');
     }
     await loginCallback(reply);
   };
@@ -91,7 +93,7 @@ export function useEmailSignUp() {
     const fault = firstFault(form);
     if (fault) return say(fault);
     Keyboard.dismiss();
-    await covered(() => register(form)).catch(() => say('email.registerFailed'));
+    await covered(() => register(form)).catch(() => say('registerFailed'));
   };
 
   return { sending, secondsLeft, sendCode, signUp, forgetCode };

@@ -34,16 +34,16 @@ const COLUMN_COUNT = 4;
 /** Quick taps in a row open the last one only. */
 const LAST_TAP_MS = 300;
 
-const ICONS: Record<BarEntry, ComponentType<IconProps>> = {
-  photo: Icon323,
-  innerThought: Icon324,
-  dream: Icon398,
-  chatHistory: Icon326,
-  diary: Icon341,
-  phone: Icon343,
-  memory: Icon346,
-  forum: Icon360,
-  favorites: Icon325,
+const ICONS: Record<BarEntry, [Icon: ComponentType<IconProps>, size: number]> = {
+  photo: [Icon323, 30],
+  innerThought: [Icon324, 30],
+  dream: [Icon398, 40],
+  chatHistory: [Icon326, 30],
+  diary: [Icon341, 26],
+  phone: [Icon343, 26],
+  memory: [Icon346, 26],
+  forum: [Icon360, 40],
+  favorites: [Icon325, 30],
 };
 
 export const OPENING = { duration: 250, easing: Easing.bezier(0.33, 0.01, 0.44, 1) };
@@ -86,17 +86,22 @@ export function ActionBar() {
 }
 
 function Tile({ entry, label, onPress }: { entry: BarEntry; label: string; onPress: () => void }) {
-  const { theme } = useTheme();
+  const { theme, isDarkTheme } = useTheme();
   const isBanned = useIsBanned();
   const hasDot = useChatPage(
     ({ diaryDots, isDiaryNew, isDreamNew }) =>
       (entry === 'diary' && (diaryDots > 0 || isDiaryNew)) || (entry === 'dream' && isDreamNew),
   );
-  const Icon = ICONS[entry];
+  const [Icon, size] = ICONS[entry];
   return (
     <Press accessibilityLabel={label} onPress={onPress} style={styles.tile}>
-      <View style={[styles.square, { backgroundColor: theme.colors.soft }]}>
-        <Icon width={30} height={30} color={theme.colors.brand} />
+      <View
+        style={[
+          styles.square,
+          isDarkTheme ? theme.background.background6 : [theme.background.background17, styles.raised],
+        ]}
+      >
+        <Icon width={size} height={size} color={theme.colors.brand} />
         {isBanned && <BannedVeil radius={12} />}
         {hasDot && <RedDot dotStyle={styles.dot} />}
       </View>
@@ -125,7 +130,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
   },
   // A label may be wider than its square: the gap belongs to the tile.
-  tile: { width: ITEM_SIZE + GAP, alignItems: 'center', gap: 8 },
+  tile: { width: ITEM_SIZE + GAP, alignItems: 'center', gap: 10 },
   square: {
     width: ITEM_SIZE,
     height: ITEM_SIZE,
@@ -133,6 +138,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  raised: { boxShadow: '0 0 8px rgba(147,147,147,0.25)' },
   label: { textAlign: 'center' },
   dot: { top: -2, right: -2 },
 });

@@ -7,7 +7,6 @@ import { useAppSelector } from '@/state/hooks';
 import { LoadFailed } from '@/ui/load-failed';
 import { Loading } from '@/ui/loading';
 
-import { ChatBackground } from './chat-background';
 import { ChatFooter } from './chat-footer';
 import { ChatHeader } from './chat-header';
 import { ChatPopups } from './chat-popups';
@@ -35,7 +34,6 @@ function Page({ onBack }: { onBack: () => void }) {
   if (!isOwner) return <Loading visible />;
   return (
     <View style={styles.fill}>
-      <ChatBackground />
       <ChatHeader onBack={onBack} />
       {/* The keyboard covers the system's bar, so the footer's room for that bar goes under it. */}
       <KeyboardAvoidingView
@@ -54,9 +52,11 @@ function Page({ onBack }: { onBack: () => void }) {
 function Conversation() {
   const chat = useChat();
   const hasFailed = useChatPage((page) => page.loadFailed);
+  const isLoaded = useChatPage((page) => page.isLoaded);
   return (
     <View style={styles.fill}>
-      {hasFailed ? <LoadFailed onRetry={() => chat.fetchData()} /> : <MessageList />}
+      {isLoaded && <MessageList />}
+      {hasFailed && <LoadFailed onRetry={() => chat.fetchData()} />}
     </View>
   );
 }

@@ -154,6 +154,6 @@ const styles = StyleSheet.create({
     textAlignVertical: 'center',
   },
   send: { width: 34, height: 34, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
-  marker: { marginTop: 8, marginLeft: 15 },
+  marker: { marginTop: 8, marginLeft: 10 },
   dot: { top: 8, right: 8 },
 });

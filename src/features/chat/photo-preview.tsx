@@ -34,7 +34,7 @@ export function PhotoPreview() {
 }
 
 const styles = StyleSheet.create({
-  box: { marginLeft: 15, marginTop: 14 },
+  box: { marginLeft: 10, marginTop: 14 },
   picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 8 },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
   remove: {

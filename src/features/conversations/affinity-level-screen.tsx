@@ -10,27 +10,31 @@ import { Navigation } from '@/ui/navigation-bar';
 
 /** All levels of affinity, with that of the open conversation outlined. */
 export function AffinityLevelScreen() {
-  const { theme } = useTheme();
+  const { theme, isDarkTheme } = useTheme();
   const localize = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const totalScore = useAppSelector(({ chat }) => chat.totalScore);
   const current = getAffinityLabelByScore(totalScore, localize);
-  const { brandSoft, soft, brand } = theme.colors;
+  const { brandSoft, soft, brand, brandFill } = theme.colors;
   const text = [theme.font.font16, theme.fontWeight.semibold, theme.fontColor.color1];
 
   return (
     <>
       <Navigation title={localize('afinityLevel.pageTitle.label')} shadow bottomLine={false} />
-      <ScrollView contentContainerStyle={[styles.levels, { paddingBottom: bottom + 20 }]}>
-        {getLanguageAffinityTypes(localize).map(({ icon, label, label2, label3, min }) => (
+      <ScrollView
+        style={!isDarkTheme && theme.background.background1}
+        contentContainerStyle={[styles.levels, { paddingBottom: bottom + 20 }]}
+      >
+        {getLanguageAffinityTypes(localize).map(({ icon, label, label2, label3, min, bgColor }) => (
           <View
             key={label}
+            testID="level"
             aria-selected={label === current}
             style={[
               styles.level,
-              // The table's own grounds are pale in both themes, where the text could not be read on them.
-              { backgroundColor: min >= 0 ? brandSoft : soft },
-              label === current && { borderColor: brand },
+              // The table's grounds are pale: the dark theme's text could not be read on them.
+              { backgroundColor: isDarkTheme ? (min >= 0 ? brandSoft : soft) : bgColor },
+              label === current && { borderColor: isDarkTheme ? brand : brandFill },
             ]}
           >
             <Font style={theme.font.font24}>{icon}</Font>

@@ -4,7 +4,7 @@ import { useLocalize } from '@/i18n/use-localize';
 import { Icon59 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 import { Font } from '@/ui/font';
-import { Press } from '@/ui/press';
+import { Pill } from '@/ui/pill';
 
 interface FollowButtonProps {
   isFollowed: boolean;
@@ -21,11 +21,11 @@ export function FollowButton({ isFollowed, isLoading, disabled, onPress }: Follo
   const { brandFill, onBrand, strong, text } = theme.colors;
   const ink = isFollowed ? text : onBrand;
   return (
-    <Press
+    <Pill
       onPress={onPress}
       disabled={disabled}
-      hitSlop={8}
-      style={[styles.button, { backgroundColor: isFollowed ? strong : brandFill }, disabled && styles.veiled]}
+      ground={isFollowed ? strong : brandFill}
+      style={disabled && styles.veiled}
     >
       {isLoading ? (
         <ActivityIndicator size={12} color={ink} />
@@ -35,20 +35,10 @@ export function FollowButton({ isFollowed, isLoading, disabled, onPress }: Follo
       <Font style={[theme.fontWeight.semibold, { color: ink }]}>
         {localize(isFollowed ? 'common.unFollow.label' : 'common.follow.label')}
       </Font>
-    </Press>
+    </Pill>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    minWidth: 84,
-    height: 32,
-    paddingHorizontal: 14,
-    borderRadius: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 5,
-  },
   veiled: { opacity: 0.4 },
 });

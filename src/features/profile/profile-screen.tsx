@@ -5,8 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { signOut } from '@/actions/sign-out';
 import { triggerEvent } from '@/core/analytics';
 import { fillAvatar } from '@/core/default-avatar';
-import { THEME_CHANGE } from '@/core/event-names';
+import { MYFOLLOWING_CLICK, THEME_CHANGE } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
+import { MESSAGE_SOURCE, PAY_ENTRY } from '@/core/pay-tags';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateAppTheme } from '@/state/theme';
@@ -24,6 +25,7 @@ export function ProfileScreen() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const user = useAppSelector((state) => state.user.user);
+  const hasReward = useAppSelector(({ redDot }) => redDot.taskRedDot || redDot.storeRedDot);
   const [isPickingTheme, setPickingTheme] = useState(false);
 
   const chooseTheme = (name: string) => {
@@ -33,29 +35,37 @@ export function ProfileScreen() {
     dispatch(updateAppTheme(name));
     void triggerEvent(THEME_CHANGE, { theme: name });
   };
-  const wayTo = (page: `/${string}`, title: string) => ({
-    title,
-    leads: true,
-    onPress: () => openPage(page),
-  });
+  const openHearts = () =>
+    openPage('/messages', { from: PAY_ENTRY.type4, source: MESSAGE_SOURCE.mymessages });
+  const openFollowed = () => {
+    void triggerEvent(MYFOLLOWING_CLICK, { source: 'my' });
+    openPage('/follow');
+  };
+  const row = (title: string, onPress: () => void) => ({ title, onPress, leads: true });
 
   return (
     <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 48 }]}>
       <View style={styles.person}>
         <Avatar source={{ uri: fillAvatar(user?.user_avatar_full) }} style={styles.avatar} />
-        <Font style={[theme.font.font20, theme.fontWeight.semibold]}>{user?.user_name}</Font>
+        <Font numberOfLines={1} style={[theme.font.font20, theme.fontWeight.semibold]}>
+          {user?.user_name}
+        </Font>
       </View>
       <SettingGroup
         rows={[
-          { ...wayTo('/messages', localize('profile.myMessages.label')), value: String(user?.messages ?? 0) },
-          wayTo('/follow', localize('profile.follow')),
+          {
+            ...row(localize('profile.myMessages.label'), openHearts),
+            value: String(user?.messages ?? 0),
+            isNew: hasReward,
+          },
+          row(localize('profile.follow'), openFollowed),
         ]}
       />
       <SettingGroup
         rows={[
-          wayTo('/settings', localize('profile.accountSetting.label')),
-          wayTo('/language-setting', localize('profile.language.label')),
-          { title: localize('profile.theme.label'), leads: true, onPress: () => setPickingTheme(true) },
+          row(localize('profile.accountSetting.label'), () => openPage('/settings')),
+          row(localize('profile.language.label'), () => openPage('/language-setting')),
+          row(localize('profile.theme.label'), () => setPickingTheme(true)),
         ]}
       />
       <Button kind="quiet" title={localize('profile.logOut.label')} onPress={() => signOut()} />

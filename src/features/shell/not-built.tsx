@@ -1,14 +1,19 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
+import { EmptyState } from '@/ui/empty-state';
 import { Navigation } from '@/ui/navigation-bar';
 
-/** Stands in for a screen until its feature is there. */
-export function NotBuilt({ title }: { title: string }) {
+/** Stands in for a screen until its feature is there. A tab has no way back. */
+export function NotBuilt({ title, isTab }: { title: string; isTab?: boolean }) {
   const { theme } = useTheme();
+  const side = isTab ? <View /> : undefined;
   return (
-    <View style={[{ flex: 1 }, theme.background.background37]}>
-      <Navigation title={title} />
+    <View style={[styles.page, theme.background.background37]}>
+      <Navigation title={title} left={side} right={side} />
+      <EmptyState text="This page is not ready yet." />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

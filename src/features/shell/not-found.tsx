@@ -5,22 +5,24 @@ import { StyleSheet, View } from 'react-native';
 import { triggerEvent } from '@/core/analytics';
 import { useTheme } from '@/theme/theme-provider';
 import { Font } from '@/ui/font';
+import { Illustration } from '@/ui/illustration';
 
 export function NotFound() {
   const { theme } = useTheme();
   useEffect(() => {
-    triggerEvent('+not-found', {});
+    void triggerEvent('+not-found', {});
   }, []);
   return (
     <View style={[styles.page, theme.background.background37]}>
       <Stack.Screen
         options={{
           title: 'Oops!',
-          headerStyle: theme.background.background1,
-          headerTintColor: theme.colors.text,
+          headerTitleAlign: 'center',
+          headerTitleStyle: { ...theme.font.font16, ...theme.fontWeight.semibold, fontWeight: 'normal' },
           headerShadowVisible: false,
         }}
       />
+      <Illustration name="nothing" />
       <Font style={theme.font.font16}>{"This screen doesn't exist."}</Font>
       <Link href="/" style={styles.link}>
         <Font style={[theme.font.font14, theme.fontWeight.semibold, theme.fontColor.color1]}>
@@ -32,6 +34,6 @@ export function NotFound() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  link: { marginTop: 12, padding: 12 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, gap: 8 },
+  link: { padding: 12 },
 });

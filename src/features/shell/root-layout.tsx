@@ -1,8 +1,8 @@
 import { useFonts } from 'expo-font';
-import { Stack } from 'expo-router';
 import { useEffect } from 'react';
 import { I18nManager, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
 
 import { loadConfiguration, startCore } from '@/actions/start';
@@ -14,33 +14,17 @@ import { IDCardPage } from '@/ui/id-card/id-card-host';
 import { registerRootBackdropRef } from '@/ui/id-card/root-backdrop';
 import { ToastHost } from '@/ui/toast/toast-host';
 
+import { ScreenStack } from './screen-stack';
 import { SocketProvider } from './socket-provider';
 
-const noSwipeBack = { gestureEnabled: false };
-
-/** Screens that may only be left through their own buttons. */
-const CLOSED_SCREENS = [
-  'login',
-  '(tabs)',
-  'ugc',
-  'conversation',
-  'invite-conn',
-  'boarding-gender',
-  'boarding-options',
-  'boarding-tochat',
-  'boarding-notify',
-  'report',
-  'dream-start',
-  'dream-history',
-  'dream-detail',
-];
-
-// Every language is laid out from left to right, also where the system reads from the right.
+// Every language is laid out from left to right. The system heeds this from the next start on; `app.config.ts`
+// sees to the first one.
 if (I18nManager.isRTL) {
   I18nManager.allowRTL(false);
   I18nManager.forceRTL(false);
 }
 
+configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
 startCore();
 
 export const RootLayout = withCrashReports(function RootLayout() {
@@ -59,12 +43,7 @@ export const RootLayout = withCrashReports(function RootLayout() {
           <SocketProvider>
             <ThemeProvider>
               <KeyboardProvider>
-                <Stack screenOptions={{ headerShown: false, animationDuration: 300 }}>
-                  {CLOSED_SCREENS.map((name) => (
-                    <Stack.Screen key={name} name={name} options={noSwipeBack} />
-                  ))}
-                  <Stack.Screen name="+not-found" options={{ headerShown: true }} />
-                </Stack>
+                <ScreenStack />
                 <ToastHost />
                 <IDCardPage />
               </KeyboardProvider>

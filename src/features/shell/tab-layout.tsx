@@ -72,7 +72,8 @@ export function TabLayout() {
         safeAreaInsets={{ bottom: 0 }}
         screenOptions={{
           headerShown: false,
-          tabBarShowLabel: true,
+          // A tablet would put the line beside the icon.
+          tabBarLabelPosition: 'below-icon',
           tabBarStyle: [styles.bar, theme.background.background37, !shown && styles.folded],
           tabBarInactiveTintColor: theme.colors.muted,
         }}
@@ -94,12 +95,13 @@ export function TabLayout() {
             listeners={{
               tabPress(press) {
                 const isCreate = tab.name === 'create';
-                triggerEvent(tab.event, isCreate ? { source: 'firsttab' } : {});
+                void triggerEvent(tab.event, isCreate ? { source: 'firsttab' } : {});
                 handleHaptics();
                 if (!isCreate) return;
                 // The create tab is a shortcut to the form and never becomes the selected one.
                 press.preventDefault();
-                router.push('/ugc');
+                // Not `push`: two quick taps open one form.
+                router.navigate('/ugc');
               },
             }}
           />

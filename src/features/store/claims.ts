@@ -1,5 +1,5 @@
 /** What all ways of claiming hearts share. */
-import { refreshPlan } from '@/actions/purchase-hand-in';
+import { currentUserId, refreshPlan } from '@/actions/user';
 import { showToast } from '@/core/toast';
 import { logFailure } from '@/platform/log';
 import { storage } from '@/platform/storage';
@@ -7,8 +7,6 @@ import { updateTaskRedDot } from '@/state/red-dot';
 import { store } from '@/state/store';
 
 import { ERROR_MESSAGES } from './constants';
-
-export const currentUserId = () => store.getState().user.user?.id ?? '';
 
 /** The dots on both tabs of the page. */
 export async function refreshDots() {
@@ -25,7 +23,10 @@ export function markSeen(key: string) {
   }
 }
 
-export const sayError = (text1: string) => showToast({ type: 'error', text1 });
+/** The end of a session fails all calls that are on their way; the login screen need not hear of them. */
+export function sayError(text1: string) {
+  if (currentUserId()) showToast({ type: 'error', text1 });
+}
 
 /** After a claim without a reply. The service may have credited it all the same. */
 export function sayClaimLost(userId: string) {

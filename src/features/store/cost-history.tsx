@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { currentUserId } from '@/actions/user';
 import type { HistoryRow } from '@/core/api/hearts-records';
 import { getKivoHistoryApi } from '@/core/api/user';
 import { useLocalize } from '@/i18n/use-localize';
@@ -14,7 +15,6 @@ import { SpiltLine } from '@/ui/split-line';
 import { usePagedList } from '@/ui/use-paged-list';
 
 import { CentredTabs } from './centred-tabs';
-import { currentUserId } from './claims';
 
 const PAGE_SIZE = { earned: 20, usage: 15 };
 type Kind = keyof typeof PAGE_SIZE;
@@ -56,7 +56,11 @@ function HeartHistoryList({ type }: { type: Kind }) {
   return (
     <PagedList
       list={list}
-      empty={<EmptyState />}
+      empty={
+        <View style={styles.empty}>
+          <EmptyState />
+        </View>
+      }
       renderItem={({ item }) => <Movement row={item.row} />}
       contentContainerStyle={{ paddingBottom: bottom }}
     />
@@ -81,6 +85,7 @@ function Movement({ row }: { row: HistoryRow }) {
 }
 
 const styles = StyleSheet.create({
+  empty: { marginTop: 120 },
   movement: { paddingTop: 14, paddingHorizontal: 20, gap: 3 },
   line: { flexDirection: 'row', gap: 16 },
   reason: { flex: 1 },

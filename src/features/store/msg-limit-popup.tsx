@@ -17,6 +17,7 @@ import { Dialog } from '@/ui/dialog';
 import { FocusedPopup } from '@/ui/focused-popup';
 import { Font } from '@/ui/font';
 import { Illustration } from '@/ui/illustration';
+import { COMMON_STYLE } from '@/ui/overlay';
 import { Press } from '@/ui/press';
 import { useBusy } from '@/ui/use-busy';
 
@@ -94,13 +95,19 @@ function QuickBuy({ offer, busy, onBuy }: QuickBuyProps) {
   };
   return (
     <>
-      <Words title={localize('dialog.chatModal.title')} lines={[localize('dialog.chatModal.label1')]} />
+      <View style={styles.words}>
+        <Font accessibilityRole="header" style={[theme.font.font16, styles.text]}>
+          {localize('dialog.chatModal.title')}
+        </Font>
+        <Font style={[theme.font.font16, styles.text]}>{localize('dialog.chatModal.label1')}</Font>
+      </View>
       {offer && (
         <Press
           accessibilityLabel={`${offer.btn_text} / ${offer.num}`}
           accessibilityState={{ busy }}
           onPress={() => onBuy(offer)}
-          style={[styles.buy, theme.background.background4]}
+          hitSlop={4}
+          style={[COMMON_STYLE.button, styles.buy, theme.background.background4]}
         >
           {busy ? (
             <ActivityIndicator size="small" color={ink} />
@@ -122,12 +129,15 @@ function QuickBuy({ offer, busy, onBuy }: QuickBuyProps) {
 function Links() {
   const { theme } = useTheme();
   const localize = useLocalize();
+  const lines = [localize('dialog.chatModal1.label1'), localize('dialog.chatModal1.label2')];
   return (
     <>
-      <Words
-        title={localize('dialog.chatModal1.title')}
-        lines={[localize('dialog.chatModal1.label1'), localize('dialog.chatModal1.label2')]}
-      />
+      <View style={styles.words}>
+        <Font accessibilityRole="header" style={[theme.font.font18, theme.fontWeight.semibold, styles.text]}>
+          {localize('dialog.chatModal1.title')}
+        </Font>
+        <Font style={[theme.font.font14, styles.text]}>{lines.filter(Boolean).join('\n')}</Font>
+      </View>
       <Button title={localize('dialog.chatModal1.button1')} onPress={() => toHeartsPage('click_upgrade')} />
       <Link
         title={`${localize('dialog.chatModal1.button2')} >> `}
@@ -135,20 +145,6 @@ function Links() {
         color={theme.colors.brand}
       />
     </>
-  );
-}
-
-function Words({ title, lines }: { title: string; lines: string[] }) {
-  const { theme } = useTheme();
-  return (
-    <View style={styles.words}>
-      <Font accessibilityRole="header" style={[theme.font.font18, theme.fontWeight.semibold, styles.text]}>
-        {title}
-      </Font>
-      <Font style={[theme.font.font14, theme.fontColor.color6, styles.text]}>
-        {lines.filter(Boolean).join('\n')}
-      </Font>
-    </View>
   );
 }
 
@@ -166,13 +162,6 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center' },
   words: { gap: 4, marginBottom: 20 },
   text: { textAlign: 'center', lineHeight: 24, letterSpacing: -0.4 },
-  buy: {
-    height: 48,
-    borderRadius: 24,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-  },
+  buy: { alignSelf: 'center', minWidth: 176, paddingHorizontal: 10 },
   link: { minHeight: 44, justifyContent: 'center' },
 });

@@ -5,11 +5,11 @@ import { Icon36 } from '@/icons/icon-set';
 import type { Palette } from '@/theme/palette';
 import { useTheme } from '@/theme/theme-provider';
 import { Font } from '@/ui/font';
-import { Press } from '@/ui/press';
+import { Pill } from '@/ui/pill';
 import { RedDot } from '@/ui/red-dot';
 
 /** Ground and text of a button by its status. */
-const ColorMap: Record<ButtonStatus, [keyof Palette, keyof Palette]> = {
+export const ColorMap: Record<ButtonStatus, [keyof Palette, keyof Palette]> = {
   go: ['brandSoft', 'brand'],
   check: ['brandFill', 'onBrand'],
   done: ['strong', 'muted'],
@@ -32,29 +32,14 @@ export function StatusButton({ status, title, subject, onPress, mark }: StatusBu
   const [ground, ink] = ColorMap[status as ButtonStatus] ?? ColorMap.normal;
   const color = theme.colors[ink];
   return (
-    <Press
-      accessibilityLabel={`${subject}: ${title}`}
-      onPress={onPress}
-      hitSlop={6}
-      style={[styles.button, { backgroundColor: theme.colors[ground] }]}
-    >
+    <Pill accessibilityLabel={`${subject}: ${title}`} onPress={onPress} ground={theme.colors[ground]}>
       <Font style={[theme.fontWeight.semibold, { color }]}>{title}</Font>
       {mark === 'arrow' && status === BUTTON_STATUS.go && <Icon36 width={12} height={12} color={color} />}
       {mark === 'dot' && status === BUTTON_STATUS.check && <RedDot dotStyle={styles.dot} />}
-    </Press>
+    </Pill>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    minWidth: 76,
-    height: 32,
-    paddingHorizontal: 14,
-    borderRadius: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 2,
-  },
   dot: { top: 0, right: 0 },
 });

@@ -1,7 +1,7 @@
 export default {
   rules: {
     title: "Valentine's Special Event",
-    content: `What would your favorite character say in a Valentine interview—ten questions, answered straight from the heart?
+    content: `What would your favorite character say in a Valentine's interview—ten questions, answered straight from the heart?
 
 1. Event period: 02.13 – 02.25. During the event, every user can view the interview of one character for free.
 2. An interview that you have viewed is saved. Choose the same character to watch it again.

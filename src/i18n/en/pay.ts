@@ -8,7 +8,7 @@ export default {
     title: 'Cumulative Top-Up Event Rules',
     content: `1. Event period: Feb 13, 2026 – Feb 25, 2026.
 2. Only "Hearts" that you actually buy count toward the cumulative total. Bonus "Hearts" from the "100%MORE" offer or other promotions do not count.
-3. Monthly card purchases do not count.
+3. Monthly pass purchases do not count.
 4. Each reward can be claimed only once.`,
     button: 'Got it',
   },

@@ -1,1 +1,1 @@
-export const networkState = async () => ({ type: 'wifi' });
+export const getNetWorkInfoApi = async () => ({ type: 'wifi' });

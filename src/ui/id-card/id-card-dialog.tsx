@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { triggerEvent } from '@/core/analytics';
 import { showToast } from '@/core/toast';
@@ -28,6 +29,7 @@ interface IdCardDialogProps {
 export function IdCardDialog({ request, backdrop, visible, close }: IdCardDialogProps) {
   const localize = useLocalize();
   const { width } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
   const [ready, setReady] = useState(false);
   const card = useRef<View>(null);
   const { data, meta, onSave } = request;
@@ -78,13 +80,14 @@ export function IdCardDialog({ request, backdrop, visible, close }: IdCardDialog
   const frameWidth = Math.min(width - 2 * EDGE, 373);
   return (
     <Overlay visible={visible} mask={false} onBack={leave}>
-      {backdrop && <Image source={{ uri: backdrop }} blurRadius={4} style={StyleSheet.absoluteFill} />}
-      <View style={[StyleSheet.absoluteFill, backdrop ? styles.shade : [styles.night, blurBehind]]} />
+      <View style={[StyleSheet.absoluteFill, styles.night, blurBehind]} />
+      {!!backdrop && <Image source={{ uri: backdrop }} blurRadius={4} style={StyleSheet.absoluteFill} />}
+      <View style={[StyleSheet.absoluteFill, styles.shade]} />
       <Mask clear onPress={leave} />
       <View pointerEvents="box-none" style={styles.page}>
         {isNew && (
           <View pointerEvents="none" style={styles.heading}>
-            <Font accessibilityRole="header" style={[styles.text, styles.title]}>
+            <Font accessibilityRole="header" style={styles.text}>
               {localize('role.idCardModal.title')}
             </Font>
             <Font style={styles.text}>{localize('role.idCardModal.subtitle')}</Font>
@@ -98,7 +101,7 @@ export function IdCardDialog({ request, backdrop, visible, close }: IdCardDialog
             <Image source={require('@assets/id-card/frame.png')} resizeMode="stretch" style={styles.fill} />
             <Stars />
           </View>
-          {!ready && <ActivityIndicator color="#fff" style={StyleSheet.absoluteFill} />}
+          {!ready && <ActivityIndicator color="#ff7fa0" style={StyleSheet.absoluteFill} />}
           <View
             style={[
               styles.card,
@@ -109,8 +112,7 @@ export function IdCardDialog({ request, backdrop, visible, close }: IdCardDialog
             <PersonaIdCard ref={card} data={data} onReady={() => setReady(true)} />
           </View>
         </View>
-        <View pointerEvents="none">
-          {' '}
+        <View pointerEvents="none" style={{ width: frameWidth }}>
           <Font style={styles.text}>
             {localize(isNew ? 'role.idCardModal.description' : 'role.idCardModal.shareDescription')}
           </Font>
@@ -119,10 +121,10 @@ export function IdCardDialog({ request, backdrop, visible, close }: IdCardDialog
           title={localize('role.idCardModal.saveButton')}
           disabled={!ready}
           onPress={save}
-          style={{ width: frameWidth }}
+          style={[styles.save, { width: frameWidth }]}
         />
       </View>
-      <IconButton label="Close" onPress={leave} style={styles.close}>
+      <IconButton label="Close" onPress={leave} style={[styles.close, { top: Math.max(42, insets.top) }]}>
         <Icon224 width={15} height={15} color="#fff" />
       </IconButton>
     </Overlay>
@@ -137,17 +139,15 @@ const styles = StyleSheet.create({
   night: { backgroundColor: 'rgba(0,0,0,0.8)' },
   shade: { backgroundColor: 'rgba(0,0,0,0.45)' },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 18, paddingHorizontal: EDGE },
-  heading: { gap: 4, alignItems: 'center' },
+  heading: { gap: 4, marginBottom: -6, alignItems: 'center' },
   text: {
     fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
+    lineHeight: 16,
     color: '#fff',
     textShadowColor: 'rgba(240,132,157,0.8)',
     textShadowOffset: { width: 0, height: 2 },
     textShadowRadius: 8,
   },
-  title: { fontSize: 24, lineHeight: 32, fontWeight: '600' },
   frame: { borderRadius: 24, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   card: {
     width: CARD_WIDTH,
@@ -156,5 +156,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 12px 32px rgba(60,16,48,0.35)',
   },
   hidden: { opacity: 0 },
-  close: { position: 'absolute', top: 56, right: 12 },
+  save: { marginTop: 2 },
+  close: { position: 'absolute', right: 6 },
 });

@@ -17,6 +17,10 @@ import { registerRootBackdropRef } from './root-backdrop';
 
 jest.mock('@/core/analytics', () => ({ triggerEvent: jest.fn() }));
 jest.mock('@/platform/storage');
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('@/platform/gallery', () => ({ addToGallery: jest.fn(), mayAddToGallery: jest.fn() }));
 jest.mock('@/platform/capture', () => ({
   captureView: jest.fn(),
@@ -128,4 +132,8 @@ test('a record with gaps still makes a card, none makes none', async () => {
   expect(screen.getByText('Anonymous')).toBeVisible();
   expect(screen.getByText('Knight')).toBeVisible();
   expect(screen.queryByText(' ')).toBeNull();
+  // A browser draws a string that stands outside any text; a device refuses it.
+  expect(screen.UNSAFE_getAllByType(View).flatMap((view) => view.props.children)).not.toContainEqual(
+    expect.any(String),
+  );
 });

@@ -100,7 +100,7 @@ const Heart = () => (
   <Svg width={10} height={10} viewBox="0 0 24 24" style={styles.heart}>
     <Path
       d="M12 21C4.5 15.5 2 12 2 8.3a5.3 5.3 0 0 1 10-2.3 5.3 5.3 0 0 1 10 2.3C22 12 19.5 15.5 12 21z"
-      fill="#F2668C"
+      fill="#ff8fa8"
     />
   </Svg>
 );
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   rows: { position: 'absolute', left: 117.5, top: 62, width: 172 },
   row: { height: 15, flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   caption: { fontSize: 10, lineHeight: 14, color: '#5E5E5E' },
-  value: { flexShrink: 1, fontSize: 10, lineHeight: 14, fontWeight: '600', color: '#4A3B44' },
+  value: { flexShrink: 1, fontSize: 10, lineHeight: 14, fontWeight: '600', color: 'rgb(105, 104, 105)' },
   tags: {
     position: 'absolute',
     left: 117,
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   tag: { maxWidth: '100%', height: 15, paddingRight: 5, flexDirection: 'row', alignItems: 'center', gap: 5 },
   heart: { flexShrink: 0 },
   tagText: { flexShrink: 1, fontSize: 8, color: '#B72A52' },
-  closing: { position: 'absolute', left: '100%' },
+  closing: { position: 'absolute', right: -10 },
   about: {
     position: 'absolute',
     left: 14,

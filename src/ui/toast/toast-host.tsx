@@ -1,32 +1,26 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { hideToast, registerToastHost, showToast, type ToastRequest } from '@/core/toast';
+import { hideToast } from '@/core/toast';
 
+import { FADE_OUT, openWindow, type ShownToast } from './shown-toast';
 import { postToastConfig } from './toast-config';
-
-const READING_TIME = 4000;
-/** Long enough to finish reading a notice that moved to another host. */
-const REST = 1500;
-
-interface Shown {
-  request: ToastRequest;
-  /** Tells two notices with the same words apart. */
-  at: number;
-}
 
 /** Draws the notices of one window: the app's, or that of an open popup. */
 export function ToastHost() {
+  const [shown, setShown] = useState<ShownToast>();
+  useEffect(() => openWindow(setShown), []);
+  return shown ? <Toast key={shown.id} {...shown} /> : null;
+}
+
+function Toast({ request, isLeaving }: ShownToast) {
   const insets = useSafeAreaInsets();
-  const shown = useShownToast();
-  if (!shown) return null;
-  const { request, at } = shown;
   const swipe = Gesture.Pan()
-    .activeOffsetY([-10, 1000])
+    .activeOffsetY(-10)
     .onEnd(({ translationY }) => {
       if (translationY < -10) scheduleOnRN(hideToast);
     });
@@ -35,15 +29,13 @@ export function ToastHost() {
       ? { bottom: insets.bottom + 40 }
       : { top: Math.max(request.topOffset ?? 0, insets.top + 12) };
   return (
-    <View pointerEvents="box-none" style={[styles.place, edge]}>
+    <View pointerEvents={isLeaving ? 'none' : 'box-none'} style={[styles.place, edge]}>
       <GestureDetector gesture={swipe}>
         <Animated.View
-          key={at}
           pointerEvents="box-none"
           role="alert"
-          entering={FadeInUp.duration(220)}
-          exiting={FadeOutUp.duration(160)}
-          style={styles.notice}
+          aria-live="polite"
+          style={[styles.notice, isLeaving ? LEAVES : COMES]}
         >
           {postToastConfig[request.type](request)}
         </Animated.View>
@@ -52,34 +44,15 @@ export function ToastHost() {
   );
 }
 
-function useShownToast(): Shown | undefined {
-  const [shown, setShown] = useState<Shown>();
-  useEffect(() => {
-    // Beside the state, since a popup can close before its notice was ever drawn.
-    let current: Shown | undefined;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const show = (request?: ToastRequest) => {
-      clearTimeout(timer);
-      current = request && { request, at: Date.now() };
-      setShown(current);
-      if (request && request.autoHide !== false)
-        timer = setTimeout(() => show(), request.visibilityTime ?? READING_TIME);
-    };
-    const unregister = registerToastHost({ show, hide: () => show() });
-    return () => {
-      clearTimeout(timer);
-      unregister();
-      // "Done" is often said in the moment in which the popup closes: the host below says it to its end.
-      if (current) showToast(withTimeLeft(current));
-    };
-  }, []);
-  return shown;
-}
-
-const withTimeLeft = ({ request, at }: Shown): ToastRequest => ({
-  ...request,
-  visibilityTime: Math.max(REST, at + (request.visibilityTime ?? READING_TIME) - Date.now()),
-});
+// No `exiting` animation: on Android it keeps the window of a closed popup up until it has ended.
+const AWAY = { opacity: 0, transform: [{ translateY: -24 }] };
+const THERE = { opacity: 1, transform: [{ translateY: 0 }] };
+const COMES: CSSAnimationProperties = { animationName: { from: AWAY, to: THERE }, animationDuration: 220 };
+const LEAVES: CSSAnimationProperties = {
+  animationName: { from: THERE, to: AWAY },
+  animationDuration: FADE_OUT,
+  animationFillMode: 'forwards',
+};
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, zIndex: 100 },

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '@/core/navigation';
 import { IconBack03 } from '@/icons/ui-icons';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { timeZone } from '@/platform/time-zone';
 import { WebFrame } from '@/platform/web-frame';
 import { useAppSelector } from '@/state/hooks';
@@ -52,20 +53,28 @@ function Page({ address, softwareLayer }: Required<WebPageProps>) {
     goBack();
   };
   return (
-    <View style={[styles.fill, theme.background.background37]}>
+    <View style={[styles.fill, theme.background.background1]}>
       {!!address && (
-        <WebFrame
-          {...events}
-          ref={frame}
-          address={address}
-          headers={isTrusted(address) ? whoLooks : undefined}
-          script={IN_APP_MARKER}
-          softwareLayer={softwareLayer}
-          onMessage={takePageMessage}
-        />
+        // A page knows nothing of the system's bars and the keyboard, which lie over the whole screen.
+        <KeyboardAvoidingView
+          behavior="padding"
+          keyboardVerticalOffset={-insets.bottom}
+          style={[styles.fill, { paddingTop: insets.top }]}
+        >
+          <WebFrame
+            {...events}
+            ref={frame}
+            address={address}
+            headers={isTrusted(address) ? whoLooks : undefined}
+            script={IN_APP_MARKER}
+            softwareLayer={softwareLayer}
+            onMessage={takePageMessage}
+          />
+          <View style={{ height: insets.bottom }} />
+        </KeyboardAvoidingView>
       )}
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-        <Loading visible={isLoading} bgConfig={theme.background.background37} />
+        <Loading visible={isLoading} bgConfig={theme.background.background1} />
       </View>
       {!!error && <Failure text={error} onRetry={retry} />}
       {isSlow && <SlowBar bottom={insets.bottom + 12} onStop={stop} />}
@@ -82,13 +91,18 @@ function Page({ address, softwareLayer }: Required<WebPageProps>) {
 function Failure({ text, onRetry }: { text: string; onRetry: () => void }) {
   const { theme } = useTheme();
   return (
-    <View style={[StyleSheet.absoluteFill, styles.failure, theme.background.background37]}>
+    <View style={[StyleSheet.absoluteFill, styles.failure, theme.background.background1]}>
       <Illustration name="offline" />
       <Font accessibilityRole="header" style={[theme.font.font18, theme.fontWeight.semibold]}>
         Loading Failed
       </Font>
       <Font style={[theme.font.font14, theme.fontColor.color6, styles.reason]}>{text}</Font>
-      <Button title="Retry" onPress={onRetry} style={styles.retry} />
+      <Button
+        title="Retry"
+        onPress={onRetry}
+        style={[styles.retry, { backgroundColor: theme.colors.text }]}
+        textStyle={{ color: theme.colors.card }}
+      />
     </View>
   );
 }

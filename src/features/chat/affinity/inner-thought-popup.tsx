@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
@@ -46,7 +47,7 @@ function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & 
   const { theme } = useTheme();
   const dispatch = useAppDispatch();
   const [isEditing, setEditing] = useState(false);
-  const top = useWindowDimensions().height * 0.05;
+  const { top } = useSafeAreaInsets();
 
   const edit = () => {
     setEditing(true);
@@ -62,7 +63,11 @@ function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & 
   };
 
   return (
-    <Dialog visible onClose={close} boxStyle={[styles.box, { top }, isEditing && styles.high]}>
+    <Dialog
+      visible
+      onClose={close}
+      boxStyle={[styles.box, { marginTop: top + 20 }, isEditing && styles.high]}
+    >
       <Heading onClose={close} />
       {isEditing ? (
         <Rewriting message={message} onClose={close} />

@@ -21,5 +21,7 @@ export const isApproved = (message: ChatMessage) =>
   shownVariant(message).check_status === CHECK_STATUS.success;
 
 /** The variants of a message with one of them changed. */
-export const withVariant = ({ content_list }: ChatMessage, page: number, fields: Partial<ContentVariant>) =>
-  content_list?.map((variant, index) => (index === page ? { ...variant, ...fields } : variant));
+export function withVariant(message: ChatMessage, page: number, fields: Partial<ContentVariant>) {
+  const variants = message.content_list?.length ? message.content_list : [shownVariant(message)];
+  return variants.map((variant, index) => (index === page ? { ...variant, ...fields } : variant));
+}

@@ -44,7 +44,8 @@ function Feedback() {
   };
   const submit = async () => {
     if (reason) await reportReply(roleId, reason, description);
-    close();
+    // A late answer must not close the sheet that was opened for another reply since.
+    if (list.current) close();
   };
   // The field ends the list: it stays in view when it grows and when the keyboard takes room.
   const showField = () => {
@@ -138,7 +139,7 @@ function Description({ value, onChange }: { value: string; onChange: (text: stri
 }
 
 const styles = StyleSheet.create({
-  sheet: { flexShrink: 1, maxHeight: '92%' },
+  sheet: { maxHeight: '92%' },
   inset: { paddingHorizontal: 20, paddingBottom: 6 },
   reason: { minHeight: 52, flexDirection: 'row', alignItems: 'center' },
   lined: { borderBottomWidth: StyleSheet.hairlineWidth },

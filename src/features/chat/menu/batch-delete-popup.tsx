@@ -11,16 +11,14 @@ export function BatchDeletePopup() {
   const dispatch = useAppDispatch();
   const { deleteBatchMsg } = useChat();
   const visible = useAppSelector(({ chat }) => chat.showPopups.showBatchDeletePopup);
+  const cancel = () => dispatch(updateShowBatchDeletePopup(false));
   return (
     <Dialog
       visible={visible}
+      onBack={cancel}
       title={localize('chat.batchDeletePopup.title')}
       buttons={[
-        {
-          title: localize('chat.batchDeletePopup.cancel'),
-          kind: 'quiet',
-          onPress: () => dispatch(updateShowBatchDeletePopup(false)),
-        },
+        { title: localize('chat.batchDeletePopup.cancel'), kind: 'quiet', onPress: cancel },
         { title: localize('chat.batchDeletePopup.confirm'), onPress: deleteBatchMsg },
       ]}
     >

@@ -20,7 +20,7 @@ import { closeCollectPopup, collect } from './message-actions';
 export function CollectPopup() {
   const visible = useAppSelector(({ chat }) => chat.showPopups.showCollectPopup);
   return (
-    <Sheet visible={visible} height="75%" style={styles.sheet}>
+    <Sheet visible={visible} onBack={closeCollectPopup} height="auto" style={styles.sheet}>
       <Form />
     </Sheet>
   );
@@ -58,7 +58,8 @@ function Form() {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flexShrink: 1 },
-  form: { flex: 1, gap: 20, paddingTop: 12, paddingHorizontal: 20 },
+  // Over the keyboard of a small phone the form needs more than its share of what is left.
+  sheet: { minHeight: '75%' },
+  form: { flexGrow: 1, gap: 20, paddingVertical: 12, paddingHorizontal: 20 },
   label: { paddingBottom: 10 },
 });

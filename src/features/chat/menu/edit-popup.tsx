@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ChatMessage } from '@/core/chat-lists';
 import { removeHTMLTags } from '@/core/text/display-html';
@@ -26,6 +27,7 @@ function Editor({ message }: { message: ChatMessage }) {
   const localize = useLocalize();
   const dispatch = useAppDispatch();
   const chat = useChat();
+  const { top } = useSafeAreaInsets();
   const [text, setText] = useState(shownVariant(message).content);
   const field = useFocusSoon();
   const caret = useCaret(() => field.current?.focus());
@@ -43,7 +45,7 @@ function Editor({ message }: { message: ChatMessage }) {
   return (
     <Dialog
       visible
-      boxStyle={styles.box}
+      boxStyle={[styles.box, { marginTop: top + 20 }]}
       buttons={[
         { title: localize('dialog.messageEdit.button1'), kind: 'quiet', onPress: close },
         { title: localize('dialog.messageEdit.button2'), onPress: save },

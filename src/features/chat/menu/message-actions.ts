@@ -42,16 +42,16 @@ export function rewrite(session: ChatSession, message: ChatMessage, content: str
   const { msg_id, role, status, language } = message;
   const { isOpen } = session.bind();
   const page = shownPage(message);
-  const old = shownVariant(message);
-  const show = (text: Pick<typeof old, 'content' | 'displayContent'>, fields: Partial<ChatMessage>) =>
-    patchMessage(msg_id, (now) => ({ ...fields, content_list: withVariant(now, page, text) }));
+  const shown = shownVariant(message);
+  const old = { content: shown.content, displayContent: shown.displayContent };
 
   return optimistic(
     () =>
-      show(
-        { content, displayContent: transformHtml(content) },
-        { status: role === 'user' ? 'edited' : status, language: '' },
-      ),
+      patchMessage(msg_id, (now) => ({
+        status: role === 'user' ? 'edited' : status,
+        language: '',
+        content_list: withVariant(now, page, { content, displayContent: transformHtml(content) }),
+      })),
     () =>
       rewriteApi({
         ...session.here(),
@@ -60,7 +60,13 @@ export function rewrite(session: ChatSession, message: ChatMessage, content: str
         userInput: removeHTMLTags(content),
       }),
     () =>
-      isOpen() && show({ content: old.content, displayContent: old.displayContent }, { status, language }),
+      isOpen() &&
+      patchMessage(msg_id, (now) =>
+        // A newer edit may have taken its place meanwhile; that one has an answer of its own.
+        now.content_list?.[page]?.content === content
+          ? { status, language, content_list: withVariant(now, page, old) }
+          : {},
+      ),
   );
 }
 

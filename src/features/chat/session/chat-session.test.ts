@@ -1,6 +1,14 @@
 import { patchMessage } from '@/actions/messages';
 import { triggerEvent } from '@/core/analytics';
-import { askApi, continueResponseApi, getContextApi, newChatApi, regenerateApi } from '@/core/api/chat';
+import {
+  askApi,
+  continueResponseApi,
+  getContextApi,
+  getUserChatListApi,
+  newChatApi,
+  regenerateApi,
+} from '@/core/api/chat';
+import { getDiaryListApi } from '@/core/api/diary';
 import { appEvents } from '@/core/app-events';
 import type { ChatMessage } from '@/core/chat-lists';
 import { NO_REPLY, setSender, type ApiResponse } from '@/core/endpoint';
@@ -51,6 +59,7 @@ const answer = (fields = {}) =>
 let service: Record<string, ApiResponse | Promise<ApiResponse>>;
 let asked: string[];
 let toasts: (string | undefined)[];
+let toastProps: unknown;
 let session: ChatSession;
 
 const chat = () => store.getState().chat;
@@ -83,7 +92,13 @@ const acts = {
 };
 const paths = { send: askApi.path, regenerate: regenerateApi.path, continue: continueResponseApi.path };
 
-registerToastHost({ show: ({ text1 }) => toasts.push(text1), hide() {} });
+registerToastHost({
+  show({ text1, props }) {
+    toasts.push(text1);
+    toastProps = props;
+  },
+  hide() {},
+});
 setSender(async ({ url }) => (asked.push(url), service[url] ?? NO_REPLY), { poster: '' });
 
 beforeEach(() => {
@@ -191,6 +206,57 @@ test('a reply that is lost after leaving, but was given, leaves no draft to pay 
   expect([shown(), draft()]).toEqual([[], null]);
 });
 
+test('a late reply is fetched once the message that was sent meanwhile is answered', async () => {
+  await open();
+  const lateReply = later(askApi.path);
+  void acts.send();
+  session.leave();
+  session = new ChatSession('role');
+  await open();
+  const reply = later(askApi.path);
+  void acts.send();
+  await lateReply(answer());
+  expect(shown()).toEqual([...BEFORE, 'Hi', '...']);
+  expect(asked).toContain(getUserChatListApi.path);
+
+  service[getContextApi.path] = history(talk(3));
+  await reply(answer());
+  expect(shown()).toHaveLength(7);
+});
+
+test('a late reply does not call off the new conversation that is being made', async () => {
+  await open();
+  const reply = later(askApi.path);
+  void acts.send();
+  const begun = later(newChatApi.path);
+  void session.newConv();
+  await reply(answer());
+  await begun(history(talk(0), 'second'));
+  expect([chat().convId, shown()]).toEqual(['second', ['Greeting']]);
+});
+
+test('a silent load does not wipe out what was asked for meanwhile', async () => {
+  await open();
+  const loaded = later(getContextApi.path);
+  void session.fetchData(true);
+  const reply = later(continueResponseApi.path);
+  void acts.continue();
+  await loaded(history(talk(1)));
+  expect(shown()).toEqual([...BEFORE, '...']);
+  service[getContextApi.path] = NO_REPLY;
+  await reply(ok({ chat_history: [said('char', 'More')] }));
+  expect(shown()).toEqual([...BEFORE, 'More']);
+});
+
+test('a retry stays back while nobody can tell whether the first try was paid', async () => {
+  await open();
+  service = {};
+  await acts.send();
+  [service, asked] = [{ [askApi.path]: answer() }, []];
+  await session.sendMessageSync(chat().chatLists.at(-1));
+  expect([shown(), asked]).toEqual([MARKED, [getContextApi.path]]);
+});
+
 test('another conversation that fails to load shows nothing of the last one', async () => {
   await open();
   service = {};
@@ -209,6 +275,43 @@ test('only the chat that was last in front begins a new conversation', async () 
   appEvents.emit('new-chat');
   stops.forEach((stop) => stop());
   expect(asked.filter((path) => path === newChatApi.path)).toHaveLength(1);
+});
+
+test('a reply is reported with all that it brings, and its diary toast keeps its conversation', async () => {
+  await open();
+  const reply = { ...said('char', 'Hello'), voice_id: 'warm', inner_thought: 'Hm', affinity_msg: '+6' };
+  const day = { year: 2026, month: 3, day: 9 };
+  const special_diary = { diary_type: 'crush', ...day };
+  service[askApi.path] = answer({ chat_history: [said('user', 'Hi'), reply], cost: 2, special_diary });
+  await acts.send();
+  const [character, messageid] = [{ characterid: 'role', charactername: '' }, reply.msg_id];
+  expect(jest.mocked(triggerEvent).mock.calls).toEqual([
+    ['character_card_talk', { ...character, messagetype: 2 }],
+    ['voice_drop', { ...character, messageid }],
+    ['innerthought_show', { messageid }],
+    ['affinity_raisehigh', { messageid }],
+    ['spdiary_drop'],
+  ]);
+
+  session.leave();
+  (toastProps as { toDetail: () => void }).toDetail();
+  expect(openPage).toHaveBeenCalledWith(
+    '/diary-detail',
+    expect.objectContaining({ convId: 'first', ...day }),
+  );
+});
+
+test('a new diary page is counted in its own conversation, and passed on as unread for another', async () => {
+  await open();
+  const passedOn = jest.fn();
+  const stops = [listenToScreens(session), appEvents.on('refresh_chat_history', passedOn)];
+  service[getDiaryListApi.path] = ok({ items: [{ show_red_dot: true }, { show_red_dot: false }] });
+  const page = { role_id: 'role', role_name: 'Isolde', year: 2026, month: 3, day: 9 };
+  for (const conv_id of ['first', 'other']) appEvents.emit('refresh_chat_diary', { ...page, conv_id });
+  await settled();
+  stops.forEach((stop) => stop());
+  expect(session.page.diaryDots).toBe(1);
+  expect(passedOn.mock.calls).toEqual([[{ ...page, conv_id: 'other', is_read: false }]]);
 });
 
 const NEW_USER = { register_at: new Date().toISOString(), app_version: '1.2.26' };

@@ -18,17 +18,26 @@ import { beginAnew, loadConversation, loadOlder, updatePersona } from './history
 import { ListPlace } from './list-place';
 import { newPage, type ChatPage } from './page-state';
 import { loadRole } from './opening';
-import { deleteBatchMsg, onTap, toCancleCheckMode } from './selection';
+import { deleteBatchMsg, onTap } from './selection';
 import { sendMessage } from './send';
 import { continueReply, regenerateReply } from './variants';
 
 /** Chats stack up, but there is one conversation in the store: that of the page which was last in front. */
 let owner: ChatSession | null = null;
 
-/** A reply came after its conversation was left. If that one is open again, it lacks the reply. */
-function showLateReply(convId: string) {
-  const { chat } = store.getState();
-  if (owner && chat.convId === convId && !chat.msgSendingLocked) void owner.fetchData(true);
+const nextChange = () =>
+  new Promise<void>((resolve) => {
+    const stop = store.subscribe(() => resolve(stop()));
+  });
+
+/**
+ * Reads a conversation again if it is open, since it lacks something. A request that runs there ends first: the load
+ * would make its reply void.
+ */
+async function reloadIfOpen(convId: string) {
+  const chat = () => store.getState().chat;
+  while (chat().msgSendingLocked || chat().loading) await nextChange();
+  if (chat().convId === convId) await owner?.fetchData(true);
 }
 
 /** A request and where it was made. */
@@ -40,7 +49,10 @@ export type Binding = ReturnType<ChatSession['bind']>;
  */
 export class ChatSession {
   page: ChatPage = newPage;
-  readonly list = new ListPlace(() => void this.loadMore());
+  readonly list = new ListPlace({
+    reachedTop: () => void this.loadMore(),
+    hasRoom: () => void (this.page.historyComplete || this.loadMore()),
+  });
   private input: TextInput | null = null;
   isLoadingOlder = false;
   private character: RoleInfo | null = null;
@@ -75,7 +87,13 @@ export class ChatSession {
     switchCharacter({ ...this.character, id: this.roleId });
     store.dispatch(clearConversation());
     store.dispatch(updateConvId(this.convId));
-    this.setPage({ isOwner: true, isLoaded: false, historyComplete: false });
+    this.setPage({
+      isOwner: true,
+      isLoaded: false,
+      loadFailed: false,
+      historyComplete: false,
+      footerVisible: true,
+    });
     if (!store.getState().user.user) return;
     void this.fetchData();
     void loadRole(this);
@@ -118,7 +136,7 @@ export class ChatSession {
   fetchData = (silent = false) => loadConversation(this, silent);
   loadMore = () => loadOlder(this);
   updatePersona = () => updatePersona(this);
-  showLate = showLateReply;
+  reloadIfOpen = reloadIfOpen;
   newConv = () => beginAnew(this, 'new');
   resetConv = () => beginAnew(this, 'reset');
 
@@ -128,7 +146,6 @@ export class ChatSession {
   onContinueSync = (reply: ChatMessage) => continueReply(this, reply);
 
   onTap = onTap;
-  toCancleCheckMode = toCancleCheckMode;
   deleteBatchMsg = () => deleteBatchMsg(this);
 
   scrollToEnd = (delay = 300) => this.list.scrollToEnd(delay);

@@ -4,7 +4,7 @@ import type { ContextReply, ConversationReply } from '@/core/api/chat-records';
 import { formChatLists, withOlder } from '@/core/chat-lists';
 import { CODES, ROLE_STATUS } from '@/core/codes';
 import { CHAT_PREFIX } from '@/core/storage-keys';
-import { showToast } from '@/core/toast';
+import { sayFailed, showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { storage } from '@/platform/storage';
 import {
@@ -53,6 +53,8 @@ export async function loadConversation(session: ChatSession, silent: boolean) {
 
   const { code, data } = await readHistory(binding);
   if (!binding.isOpen()) return;
+  // Something was sent meanwhile, and this page does not hold it yet.
+  if (store.getState().chat.msgSendingLocked) return void session.reloadIfOpen(binding.convId);
   if (code === 0 && data) guarded(() => showContext(session, data, silent));
   if (code === CODES.un_dialog) {
     refusePrivate();
@@ -132,6 +134,7 @@ export async function beginAnew(session: ChatSession, how: 'new' | 'reset') {
   if (!isOpen()) return;
   if (code === 0 && data) guarded(() => showConversation(session, data));
   else if (code === CODES.un_dialog) refusePrivate();
+  else sayFailed();
   store.dispatch(updateLoading(false));
 }
 

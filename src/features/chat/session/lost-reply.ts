@@ -8,18 +8,17 @@ import { isLocalId } from './local-messages';
 
 /**
  * A reply that got lost on the way may have been written, and paid, all the same. Lets `find` look for it in the
- * stored history, which is not shown; with it comes the balance.
+ * stored history, which is not shown; with it comes the balance. `isKnown` is false while the network stays away.
  */
 export async function lookForLost<Found>(
   binding: Binding,
   find: (history: ChatMessage[]) => Found | undefined,
 ) {
-  if (!binding.isSignedIn()) return undefined;
-  const { data } = await readHistory(binding);
+  if (!binding.isSignedIn()) return { isKnown: false };
+  const { code, data } = await readHistory(binding);
   const found = find(data?.chat_history ?? []);
-  if (!found) return undefined;
-  void refreshAppUser();
-  return { found, total_score: data?.total_score };
+  if (found) void refreshAppUser();
+  return { isKnown: code !== -1, found, total_score: data?.total_score };
 }
 
 /** The stored copy of a sent message, and its reply: same text, new to this device, after all that stood before. */

@@ -1,11 +1,12 @@
 import { Keyboard } from 'react-native';
 
+import { getTalkLists } from '@/actions/conversations';
 import { changeMessages, patchMessage, removeMessage } from '@/actions/messages';
 import { setHearts } from '@/actions/user';
 import { askApi } from '@/core/api/chat';
 import type { AskReply } from '@/core/api/chat-records';
 import { formChatLists, type ChatMessage } from '@/core/chat-lists';
-import type { ApiResponse } from '@/core/endpoint';
+import { NO_REPLY, type ApiResponse } from '@/core/endpoint';
 import { CHAT_PREFIX } from '@/core/storage-keys';
 import { removeHTMLTags } from '@/core/text/display-html';
 import { storage } from '@/platform/storage';
@@ -73,8 +74,10 @@ async function deliver(sent: Sent, chosen: Chosen, isRetry: boolean) {
   const shown = store.getState().chat.chatLists;
   const recover = async () => {
     const lost = await lookForLost(binding, (history) => storedAnswer(history, shown, message));
-    const data: AskReply = { chat_history: lost?.found, total_score: lost?.total_score };
-    return lost && { reply: { code: 0, msg: '', data }, isRecovered: true };
+    // Nobody can tell whether it was paid, so it does not go out again yet.
+    if (!lost.isKnown) return { reply: NO_REPLY, isRecovered: false };
+    const data: AskReply = { chat_history: lost.found, total_score: lost.total_score };
+    return lost.found && { reply: { code: 0, msg: '', data }, isRecovered: true };
   };
   const earlier = isRetry && (await recover());
   if (earlier) return earlier;
@@ -99,7 +102,10 @@ function answered(session: ChatSession, sent: Sent, data: AskReply | null, inPla
   const { binding } = sent;
   if (!binding.isSignedIn()) return;
   storage.remove(CHAT_PREFIX + binding.convId);
-  if (!binding.isOpen()) return session.showLate(binding.convId);
+  if (!binding.isOpen()) {
+    void getTalkLists();
+    return void session.reloadIfOpen(binding.convId);
+  }
 
   store.dispatch(updateMsgSendingLocked(false));
   session.list.showReply();
@@ -113,7 +119,7 @@ function unanswered(session: ChatSession, sent: Sent, reply: ApiResponse) {
   if (!binding.isSignedIn()) return;
   const outcome = outcomeOf('send', reply.code);
   if (outcome === 'failed') storage.set(CHAT_PREFIX + binding.convId, sent.text);
-  if (!binding.isOpen()) return session.showLate(binding.convId);
+  if (!binding.isOpen()) return void session.reloadIfOpen(binding.convId);
 
   if (outcome === 'reload') return reload(session, sent);
   store.dispatch(updateMsgSendingLocked(false));

@@ -83,9 +83,9 @@ async function extend<Data extends { kivo_num?: number }>(
   const reply = await call({ userId, roleId, convId });
   let message = reply.code === 0 ? newReply(reply.data) : undefined;
   if (message) setHearts(userId, reply.data?.kivo_num ?? 0);
-  if (reply.code === -1) message = (await lookForLost(binding, lostReply))?.found;
+  if (reply.code === -1) message = (await lookForLost(binding, lostReply)).found;
   if (!binding.isOpen()) {
-    if (binding.isSignedIn()) session.showLate(convId);
+    if (binding.isSignedIn()) void session.reloadIfOpen(convId);
     return false;
   }
 

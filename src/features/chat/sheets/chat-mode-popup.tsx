@@ -6,7 +6,6 @@ import { triggerEvent } from '@/core/analytics';
 import { setChooseModelApi } from '@/core/api/chat';
 import type { ChatModel } from '@/core/api/chat-records';
 import { MODEL_CHOOSE_CLICK, MODEL_CHOOSE_DONE, MODEL_CHOOSE_SHOW } from '@/core/event-names';
-import { sayFailed } from '@/core/toast';
 import { HeartAmount } from '@/features/store/heart-amount';
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowChatModePopup } from '@/state/chat';
@@ -47,7 +46,7 @@ function ModelChooser() {
   const close = () => dispatch(updateShowChatModePopup(false));
   const choose = async () => {
     const { code } = await setChooseModelApi({ userId: currentUserId(), modelId });
-    if (code !== 0) return sayFailed();
+    if (code !== 0) return;
     session.setPage({ currentModel: modelId });
     close();
   };
@@ -74,7 +73,8 @@ function ModelChooser() {
       <Button
         title={localize('role.submitButton.label')}
         icon={busy && <ActivityIndicator color={theme.colors.onBrand} />}
-        onPress={() => {
+        // Over at once, so that the button lets every press through: each is counted, only one call runs.
+        onPress={async () => {
           void triggerEvent(MODEL_CHOOSE_DONE, { modelname: modelId });
           run(choose);
         }}

@@ -26,13 +26,19 @@ export function HistoryLimitPopup() {
 
   if (group === 'B' || group === 'C')
     return (
-      <Dialog visible={visible} title={texts.title} buttons={[{ title: texts.button3, onPress: close }]}>
+      <Dialog
+        visible={visible}
+        onBack={close}
+        title={texts.title}
+        buttons={[{ title: texts.button3, onPress: close }]}
+      >
         {texts.label4}
       </Dialog>
     );
   return (
     <Dialog
       visible={visible}
+      onBack={close}
       title={texts.title}
       buttons={[
         { title: texts.button1, kind: 'quiet', onPress: close },

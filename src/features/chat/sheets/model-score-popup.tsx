@@ -14,7 +14,7 @@ import { useBusy } from '@/ui/use-busy';
 import { changeRating, LOW_RATING, OTHER_TAGS, sendRating } from './rating';
 import { RateComp, ReasonChip, Reasons } from './rating-form';
 
-/** Asks how the talk went, on the way out of the chat. Only an answer closes it. */
+/** Asks how the talk went, on the way out of the chat. Without an answer only the system's back leaves. */
 export function ModelScorePopup() {
   const { colors } = useTheme().theme;
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ export function ModelScorePopup() {
   const hasReason = tags.length > 0;
   return (
     <>
-      <Sheet visible={visible} height="60%">
+      <Sheet visible={visible} onBack={goBack} height="auto" style={styles.sheet}>
         <ScrollView contentContainerStyle={styles.content}>
           <RateComp onRated={(stars) => stars > LOW_RATING && send()} />
           {rateNum > 0 && rateNum <= LOW_RATING && (
@@ -57,6 +57,8 @@ export function ModelScorePopup() {
 }
 
 const styles = StyleSheet.create({
+  // On a small phone it grows with the reasons, or the button that sends them would be out of sight.
+  sheet: { minHeight: '60%' },
   content: { padding: 20, paddingTop: 48, gap: 16 },
   send: { width: 45, height: 45, borderRadius: 23 },
 });

@@ -33,7 +33,11 @@ export function RateConversationScreen() {
         left={<View />}
         right={<View />}
       />
-      <KeyboardAwareScrollView bottomOffset={120} contentContainerStyle={styles.form}>
+      <KeyboardAwareScrollView
+        bottomOffset={120}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
         <RateComp />
         <Reasons />
         <Field

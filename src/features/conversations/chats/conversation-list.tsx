@@ -30,8 +30,6 @@ export function ConversationList({ list }: { list: ShownRows<ConversationItem> }
     <PagedList
       ref={rows}
       list={list}
-      // The list would hold its first row in place, and a row that goes on top would be out of sight.
-      maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={styles.content}
       renderItem={({ item }) => (
         // A recycled row must not hand its open panel, with "Remove" under the finger, to another conversation.

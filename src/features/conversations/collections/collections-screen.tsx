@@ -13,12 +13,12 @@ import { Illustration } from '@/ui/illustration';
 import { Navigation } from '@/ui/navigation-bar';
 import { PagedList } from '@/ui/paged-list';
 import { usePagedList } from '@/ui/use-paged-list';
+import { useRowMenu } from '@/ui/use-row-menu';
 
 import { PAGE_SIZE } from '../counted-page';
 import { openConversation } from '../open-conversation';
 import { RecordCard } from '../record-card';
 import { removeRow } from '../remove-row';
-import { useRowMenu } from '../use-row-menu';
 
 /** The replies name no total: the first empty page is the end. */
 async function load(page: number) {
@@ -53,7 +53,6 @@ export function FavoriteMessagesScreen() {
       <Navigation title={localize('favorites.pageTitle.label')} shadow />
       <PagedList
         list={list}
-        maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={{ paddingBottom: bottom }}
         ListEmptyComponentStyle={{ marginTop: 80 }}
         empty={

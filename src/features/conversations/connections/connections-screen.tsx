@@ -18,10 +18,10 @@ import { Navigation } from '@/ui/navigation-bar';
 import { PagedList } from '@/ui/paged-list';
 import { Press } from '@/ui/press';
 import { usePagedList } from '@/ui/use-paged-list';
+import { useRowMenu } from '@/ui/use-row-menu';
 
 import { countedPage, PAGE_SIZE } from '../counted-page';
 import { removeRow } from '../remove-row';
-import { useRowMenu } from '../use-row-menu';
 import { ConnectionRow, ROW } from './connection-row';
 
 async function load(page: number) {

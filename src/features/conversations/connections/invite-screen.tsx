@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,6 +10,7 @@ import { goBack, replacePage, useLeaveIfOpen } from '@/core/navigation';
 import { sayFailed } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon315, Icon316 } from '@/icons/icon-set';
+import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
 import { EmptyState } from '@/ui/empty-state';
@@ -35,7 +36,7 @@ export function InviteConnectionsScreen({ isFirstTime, delta }: InviteProps) {
   const localize = useLocalize();
   const leaveIfOpen = useLeaveIfOpen();
   const { bottom } = useSafeAreaInsets();
-  const { list, text, setText, isAll, onselectAll } = useCandidates();
+  const { list, text, setText, refresh, isAll, onselectAll } = useCandidates();
 
   const onConfirm = async () => {
     const roleIds = list.items.filter((row) => row.checked).map((row) => row.id);
@@ -47,7 +48,7 @@ export function InviteConnectionsScreen({ isFirstTime, delta }: InviteProps) {
   };
 
   return (
-    <View style={[styles.page, { paddingBottom: bottom + 16 }]}>
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.page}>
       <Navigation title={isFirstTime ? ' ' : localize('connection.invite.label')} shadow bottomLine={false} />
       <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.head}>
         {isFirstTime && <FirstTimeHeader isAll={isAll} onselectAll={onselectAll} />}
@@ -57,13 +58,11 @@ export function InviteConnectionsScreen({ isFirstTime, delta }: InviteProps) {
           placeholder={localize('connection.searchPlaceholder.label')}
           text={text}
           onChangeText={setText}
-          onSubmitEditing={() => void list.reload()}
+          onSubmitEditing={refresh}
         />
       </View>
       <PagedList
         list={list}
-        keyboardShouldPersistTaps="handled"
-        maintainVisibleContentPosition={{ disabled: true }}
         empty={
           <EmptyState picture={<Illustration name="search" />} text={localize('searchResult.empty.label')} />
         }
@@ -80,10 +79,10 @@ export function InviteConnectionsScreen({ isFirstTime, delta }: InviteProps) {
       <Button
         title={localize('connection.button.confirm')}
         onPress={onConfirm}
-        style={styles.confirm}
+        style={[styles.confirm, { marginBottom: bottom + 16 }]}
         textStyle={styles.capital}
       />
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 
@@ -92,12 +91,12 @@ function useCandidates() {
   const [text, setText] = useState('');
   const [isAll, setAll] = useState(false);
   // Further pages belong to the words that were searched for, whatever was typed since.
-  const searched = useRef('');
+  const [searchContent, setSearchContent] = useState('');
 
   const list = usePagedList<ConnectionRole & { checked?: boolean }>({
     idOf: (row) => row.id,
+    of: searchContent,
     async load(page) {
-      const searchContent = page === 1 ? text : searched.current;
       if (page === 1) setAll(false);
       const { code, data } = await searchRolesInPostApi({
         userId: currentUserId(),
@@ -105,17 +104,16 @@ function useCandidates() {
         pageSize: PAGE_SIZE,
         searchContent,
       });
-      if (code !== 0) return undefined;
-      searched.current = searchContent;
-      return countedPage(page, data?.items, data?.total);
+      return code === 0 ? countedPage(page, data?.items, data?.total) : undefined;
     },
   });
 
+  const refresh = () => (text === searchContent ? void list.reload() : setSearchContent(text));
   const onselectAll = () => {
     for (const { id } of list.items) list.change(id, { checked: !isAll });
     setAll(!isAll);
   };
-  return { list, text, setText, isAll, onselectAll };
+  return { list, text, setText, refresh, isAll, onselectAll };
 }
 
 function FirstTimeHeader({ isAll, onselectAll }: { isAll: boolean; onselectAll: () => void }) {

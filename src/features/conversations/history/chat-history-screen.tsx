@@ -17,9 +17,9 @@ import { EmptyState } from '@/ui/empty-state';
 import { Font } from '@/ui/font';
 import { Navigation } from '@/ui/navigation-bar';
 import { PagedList } from '@/ui/paged-list';
+import { useRowMenu } from '@/ui/use-row-menu';
 
 import { RecordCard } from '../record-card';
-import { useRowMenu } from '../use-row-menu';
 import { DeletePopup } from './delete-popup';
 import { EditTitlePopup } from './edit-title-popup';
 import { deleteConversation, tellAbout, updateConvTitle } from './history-actions';
@@ -34,7 +34,7 @@ export function ChatHistory({ roleId }: { roleId: string }) {
   const convId = useAppSelector(({ chat }) => chat.convId);
   const { list, isCopying, open, startNewChat, onDuplicate } = useChatHistory(roleId);
   const { chosen, openMenu, menu } = useRowMenu<RoleConversation>();
-  const [isEditing, setEditing] = useState(false);
+  const [edited, setEdited] = useState<RoleConversation>();
 
   const onDelete = () => {
     tellAbout(roleId, CHAT_HISTORY_DELETE);
@@ -62,8 +62,7 @@ export function ChatHistory({ roleId }: { roleId: string }) {
       <PagedList
         list={list}
         empty={empty}
-        header={list.phase === 'refreshing' && !list.items.length ? empty : undefined}
-        maintainVisibleContentPosition={{ disabled: true }}
+        footer={list.phase === 'refreshing' && !list.items.length ? empty : undefined}
         contentContainerStyle={{ paddingBottom: bottom }}
         renderItem={({ item }) => (
           <RecordCard
@@ -82,15 +81,16 @@ export function ChatHistory({ roleId }: { roleId: string }) {
         {...menu}
         onDelete={onDelete}
         onDuplicate={() => chosen && onDuplicate(chosen)}
-        onEdit={() => setEditing(true)}
+        onEdit={() => setEdited(chosen)}
       />
       <HistoryLimitPopup />
       <DeletePopup isLoading={isCopying} callback={() => chosen && deleteConversation(roleId, chosen)} />
-      {chosen && isEditing && (
+      {edited && (
         <EditTitlePopup
-          value={chosen.title ?? ''}
-          onSave={(title) => updateConvTitle(roleId, chosen.conv_id, title)}
-          onClose={() => setEditing(false)}
+          value={edited.title ?? ''}
+          onSave={(title) => updateConvTitle(roleId, edited.conv_id, title)}
+          // A late answer must not close the editor of another row.
+          onClose={() => setEdited((now) => (now === edited ? undefined : now))}
         />
       )}
     </>

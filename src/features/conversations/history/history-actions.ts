@@ -58,7 +58,8 @@ export async function deleteConversation(roleId: string, row: RoleConversation) 
 export async function updateConvTitle(roleId: string, convId: string, title: string): Promise<boolean> {
   const { code, msg } = await updateConvTitleApi({ convId, title: removeHTMLTags(title) });
   if (code !== 0) {
-    showToast({ type: 'error', text1: msg || localize('roleChatHistory.updateTitleError') });
+    // The words of a failure on the device are meant for its makers.
+    showToast({ type: 'error', text1: (code !== -1 && msg) || localize('roleChatHistory.updateTitleError') });
     return false;
   }
   changeRows(roleId, (rows) => rows.map((row) => (row.conv_id === convId ? { ...row, title } : row)));

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { fillAvatar } from '@/core/default-avatar';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon66 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { pointOf, type Point } from '@/ui/anchored';
 import { Avatar } from '@/ui/avatar';
 import { IconButton } from '@/ui/button';
 import { Font } from '@/ui/font';
@@ -17,7 +16,7 @@ interface PersonaCardProps {
   isChosen: boolean;
   /** Left out where there is nothing to choose a persona for. */
   onPress?: () => void;
-  onMenu: (at: Point) => void;
+  onMenu: (event: GestureResponderEvent) => void;
 }
 
 export function PersonaCard({ persona, isChosen, onPress, onMenu }: PersonaCardProps) {
@@ -39,7 +38,7 @@ export function PersonaCard({ persona, isChosen, onPress, onMenu }: PersonaCardP
             <Font numberOfLines={1} style={[theme.font.font16, theme.fontWeight.semibold, styles.name]}>
               {persona.persona_name}
             </Font>
-            {persona.is_default && (
+            {!!persona.is_default && (
               <Font style={[styles.badge, theme.background.background18, theme.fontColor.color1]}>
                 {localize('persona.default.label')}
               </Font>
@@ -53,11 +52,7 @@ export function PersonaCard({ persona, isChosen, onPress, onMenu }: PersonaCardP
           {!!persona.persona_prompt && <Font style={styles.prompt}>{persona.persona_prompt}</Font>}
         </View>
       </Press>
-      <IconButton
-        label={`More about ${persona.persona_name}`}
-        onPress={(event) => onMenu(pointOf(event))}
-        style={styles.more}
-      >
+      <IconButton label={`More about ${persona.persona_name}`} onPress={onMenu} style={styles.more}>
         <Icon66 width={20} height={20} color={theme.colors.muted} />
       </IconButton>
     </View>

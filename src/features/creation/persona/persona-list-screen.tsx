@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,7 +7,7 @@ import { goBack, openPage, useLeaveIfOpen } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon56, Icon68, Icon87 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { AnchoredMenu, type MenuItem, type Point } from '@/ui/anchored';
+import { AnchoredMenu, type MenuItem } from '@/ui/anchored';
 import { Button, IconButton } from '@/ui/button';
 import { EmptyState } from '@/ui/empty-state';
 import { Illustration } from '@/ui/illustration';
@@ -16,6 +15,7 @@ import { LoadFailed } from '@/ui/load-failed';
 import { ScrollLoading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
 import { PullDown } from '@/ui/pull-down';
+import { useRowMenu } from '@/ui/use-row-menu';
 
 import { PersonaCard } from './persona-card';
 import { deletePersona, isInOpenChat, selectPersona, type PersonaRow } from './personas';
@@ -39,9 +39,8 @@ export function PersonaListScreen(params: PersonaListParams) {
   const leaveIfOpen = useLeaveIfOpen();
   const { bottom } = useSafeAreaInsets();
   const { list, chosen, choose, refreshing, refresh } = usePersonaList(params);
-  const [menuAt, setMenuAt] = useState<Point>();
   // Not simply the chosen one: a reload moves the choice, and an open "Delete" would hit another persona.
-  const [menuFor, setMenuFor] = useState<PersonaRow>();
+  const { chosen: menuFor, openMenu, menu } = useRowMenu<PersonaRow>();
   const isForChat = params.source === 'chat';
 
   const onPersonaSubmit = async () => {
@@ -90,10 +89,9 @@ export function PersonaListScreen(params: PersonaListParams) {
                 persona={persona}
                 isChosen={persona === chosen}
                 onPress={isForChat ? () => choose(persona.id) : undefined}
-                onMenu={(at) => {
+                onMenu={(event) => {
                   choose(persona.id);
-                  setMenuFor(persona);
-                  setMenuAt(at);
+                  openMenu(event, persona);
                 }}
               />
             ))}
@@ -114,7 +112,7 @@ export function PersonaListScreen(params: PersonaListParams) {
           style={[styles.done, { marginBottom: bottom + 16 }]}
         />
       )}
-      <AnchoredMenu at={menuAt} onClose={() => setMenuAt(undefined)} items={menuFor ? menuOf(menuFor) : []} />
+      <AnchoredMenu {...menu} items={menuFor ? menuOf(menuFor) : []} />
     </>
   );
 }

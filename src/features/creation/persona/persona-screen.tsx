@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { PersonaForm } from '@/core/api/persona-records';
@@ -77,6 +77,7 @@ function Form({ before, personaId, isRefresh }: PersonaParams & { before: Person
   const change = (fields: Partial<PersonaForm>) => setForm((now) => ({ ...now, ...fields }));
 
   const save = async () => {
+    Keyboard.dismiss();
     const picture = await avatar.settled();
     if (!picture || !(await savePersona({ ...form, ...picture }, personaId))) return;
     if (isRefresh === 'Y') appEvents.emit('refresh-persona');
@@ -88,7 +89,7 @@ function Form({ before, personaId, isRefresh }: PersonaParams & { before: Person
       <KeyboardAwareScrollView
         bottomOffset={260}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
+        contentContainerStyle={[styles.form, { paddingBottom: bottom + 16 }]}
       >
         <Card required label={localize('persona.name.label')}>
           <Field
@@ -116,21 +117,21 @@ function Form({ before, personaId, isRefresh }: PersonaParams & { before: Person
         <Card label={localize('persona.prompt.label')}>
           <AboutMe value={form.persona_prompt} onChange={(persona_prompt) => change({ persona_prompt })} />
         </Card>
+        <View style={styles.footer}>
+          <Radio
+            label={localize('persona.setDefault')}
+            labelStyle={styles.radio}
+            activeColor={theme.colors.brand}
+            inActiveColor={theme.colors.muted}
+            checked={form.is_default}
+            onChecked={(is_default) => change({ is_default })}
+          />
+          <Button
+            title={localize(personaId ? 'persona.submitButton3.label' : 'persona.submitButton2.label')}
+            onPress={() => checkParams(form) && run(save)}
+          />
+        </View>
       </KeyboardAwareScrollView>
-      <View style={[styles.footer, theme.background.background1, { paddingBottom: bottom + 16 }]}>
-        <Radio
-          label={localize('persona.setDefault')}
-          labelStyle={styles.radio}
-          activeColor={theme.colors.brand}
-          inActiveColor={theme.colors.muted}
-          checked={form.is_default}
-          onChecked={(is_default) => change({ is_default })}
-        />
-        <Button
-          title={localize(personaId ? 'persona.submitButton3.label' : 'persona.submitButton2.label')}
-          onPress={() => checkParams(form) && run(save)}
-        />
-      </View>
       <Loading visible={saving} />
     </>
   );
@@ -151,6 +152,6 @@ const styles = StyleSheet.create({
   form: { padding: 15, gap: 12 },
   card: { padding: 15, borderRadius: 16 },
   label: { paddingBottom: 10 },
-  footer: { paddingHorizontal: 15, paddingTop: 14, gap: 14 },
+  footer: { paddingTop: 6, gap: 16 },
   radio: { paddingLeft: 8, textTransform: 'none' },
 });

@@ -69,10 +69,15 @@ export async function savePersona(form: PersonaForm, personaId?: string): Promis
     userId: currentUserId(),
   };
   const { code, msg } = await (personaId ? updatePersonaApi({ ...body, personaId }) : createPersonaApi(body));
-  if (code === 0) appEvents.emit('persona-refresh');
-  // The words of a failure on the device are meant for its makers.
-  else showToast({ type: 'error', text1: (code !== -1 && msg) || localize('ugc.postFailed') });
-  return code === 0;
+  if (code !== 0) {
+    // The words of a failure on the device are meant for its makers.
+    showToast({ type: 'error', text1: (code !== -1 && msg) || localize('ugc.postFailed') });
+    return false;
+  }
+  // A second edit must not start from the old row, should the list be slow or fail to come again.
+  listed.rows = [];
+  appEvents.emit('persona-refresh');
+  return true;
 }
 
 export async function deletePersona({ id }: Persona, convId?: string) {

@@ -64,8 +64,8 @@ export function CardFace({ item, isSimilar, showComment, menu }: CardFaceProps) 
         <>
           {!isSimilar && <View style={[styles.line, { backgroundColor: theme.colors.line }]} />}
           <View style={styles.tags}>
-            {item.tag.map((tag) => (
-              <Tag key={tag} text={tag} style={[styles.tag, theme.background.background15]} />
+            {item.tag.map((tag, place) => (
+              <Tag key={place} text={tag} style={[styles.tag, theme.background.background15]} />
             ))}
           </View>
         </>

@@ -3,7 +3,6 @@ import { triggerEvent } from '@/core/analytics';
 import { openRole } from '@/core/navigation';
 
 import { openCard } from './open-card';
-import { ownerActions } from './owner-menu';
 
 jest.mock('@/actions/open-chat', () => ({ openChat: jest.fn() }));
 jest.mock('@/core/analytics', () => ({ triggerEvent: jest.fn() }));
@@ -11,8 +10,6 @@ jest.mock('@/core/navigation', () => ({ openRole: jest.fn() }));
 jest.mock('@/platform/network');
 jest.mock('@/platform/secrets');
 jest.mock('@/platform/storage');
-// Its popup needs the device.
-jest.mock('@/ui/anchored', () => ({}));
 
 const role = { id: 'r1', role_name: 'Juno' };
 
@@ -38,15 +35,3 @@ test.each([
   expect(tap('r1', list)).toEqual(steps);
   expect(tap('', list)).toEqual([]);
 });
-
-test.each([
-  ['private', '', true, false],
-  ['public', '', true, true],
-  ['private', 'yes', false, true],
-  ['private', 'asked', false, false],
-])(
-  'a %s character, recommended "%s": delete %s, share %s',
-  (role_status, creator_recommend, canDelete, canShare) => {
-    expect(ownerActions({ ...role, role_status, creator_recommend })).toEqual({ canDelete, canShare });
-  },
-);

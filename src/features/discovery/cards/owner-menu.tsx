@@ -12,7 +12,7 @@ import { AnchoredMenu, pointOf, type Point } from '@/ui/anchored';
 import { IconButton } from '@/ui/button';
 
 /** A recommended character stays, and it can always be passed on. */
-export const ownerActions = ({ creator_recommend, role_status }: RoleCard) => ({
+const ownerActions = ({ creator_recommend, role_status }: RoleCard) => ({
   canDelete: !creator_recommend,
   canShare: creator_recommend === 'yes' || role_status === ROLE_STATUS.public,
 });

@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, type ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { RoleCard } from '@/core/api/role-records';
 import { PagedGrid } from '@/ui/paged-grid';
@@ -24,6 +25,7 @@ interface WaterFallProps extends Omit<TouchItemProps, 'item' | 'cardStyle'> {
 /** The one grid of characters: it reports which cards were seen, and its `source` decides where a tap leads. */
 export function WaterFall({ list, empty, header, footer, ...card }: WaterFallProps) {
   const { source = '', searchType = '' } = card;
+  const { bottom } = useSafeAreaInsets();
   const grid = useRef<FlashListRef<RoleCard>>(null);
   const { forget, watch } = useSeenOnce<RoleCard>((role) => {
     if (isCardSource(source)) reportView(role, source);
@@ -51,7 +53,7 @@ export function WaterFall({ list, empty, header, footer, ...card }: WaterFallPro
       header={header}
       footer={footer}
       waiting={<CardSkeletons />}
-      contentContainerStyle={CONTENT}
+      contentContainerStyle={{ padding: 3, paddingTop: 6, paddingBottom: bottom }}
       {...watch}
       renderItem={({ item }) =>
         item.is_draft ? <DraftTile item={item} /> : <TouchItem item={item} cardStyle={CARD} {...card} />
@@ -60,5 +62,4 @@ export function WaterFall({ list, empty, header, footer, ...card }: WaterFallPro
   );
 }
 
-const CONTENT = { padding: 3, paddingTop: 6 };
 const CARD = { margin: 3 };

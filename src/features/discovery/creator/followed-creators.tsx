@@ -1,3 +1,5 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { triggerEvent } from '@/core/analytics';
 import { getFollowedCreatorListApi } from '@/core/api/user';
 import { FOLLOWING_CREATOR_ENTRY, FOLLOWING_FORU_CLICK } from '@/core/event-names';
@@ -17,6 +19,7 @@ import { useRowFollow } from './use-row-follow';
 /** Whom the user follows. A creator who is let go stays in the list until it is read again. */
 export function AppFollowLists() {
   const localize = useLocalize();
+  const { bottom } = useSafeAreaInsets();
   const userId = useAppSelector((state) => state.user.user?.id ?? '');
   const list = usePagedList<FollowedCreator>({
     idOf: (row) => row.creator_id,
@@ -29,6 +32,7 @@ export function AppFollowLists() {
       <Navigation title={localize('profile.follow')} shadow bottomLine={false} />
       <PagedList
         list={list}
+        contentContainerStyle={{ paddingBottom: bottom }}
         empty={
           <EmptyState text={localize('square.nofollowData')} picture={<Illustration name="following" />} />
         }

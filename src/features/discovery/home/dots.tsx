@@ -12,13 +12,14 @@ export const Dots = ({ count, index }: { count: number; index: number }) => (
 const styles = StyleSheet.create({
   row: {
     position: 'absolute',
-    bottom: 6,
+    bottom: 10,
     left: 0,
     right: 0,
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: 6,
+    gap: 16,
   },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: 'rgba(255,255,255,0.55)' },
-  shown: { width: 14, backgroundColor: '#F0849D' },
+  // They lie on pictures, so their colours do not follow the theme.
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(255,255,255,0.55)' },
+  shown: { backgroundColor: '#F0849D' },
 });

@@ -56,18 +56,18 @@ function Header({ index, onTab }: { index: number; onTab: (page: number) => void
   const tabs = localize('square.home_tabs3');
   return (
     <View style={[styles.header, { paddingTop: top }]}>
-      <View style={styles.tabs}>
-        <TabList
-          tabList={tabs}
-          tabType={tabs[index]?.value}
-          showLine={false}
-          showShadow={false}
-          onTabClick={(tab, page) => {
-            void triggerEvent(`${tab.value}_click`);
-            onTab(page);
-          }}
-        />
-      </View>
+      <TabList
+        tabList={tabs}
+        tabType={tabs[index]?.value}
+        showLine={false}
+        showShadow={false}
+        tabContainerStyle={styles.fill}
+        rowStyle={styles.tabs}
+        onTabClick={(tab, page) => {
+          void triggerEvent(`${tab.value}_click`);
+          onTab(page);
+        }}
+      />
       <IconButton
         label={localize('common.search.label')}
         onPress={() => {
@@ -84,5 +84,6 @@ function Header({ index, onTab }: { index: number; onTab: (page: number) => void
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', paddingRight: 6 },
-  tabs: { flex: 1, alignItems: 'center' },
+  // They share what room there is: with the usual gaps the last one would be cut off on a narrow phone.
+  tabs: { flexGrow: 1, justifyContent: 'space-around', gap: 10, paddingLeft: 8, paddingRight: 0 },
 });

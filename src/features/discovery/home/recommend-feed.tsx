@@ -37,11 +37,12 @@ function Feed({ setSwiperScrollEnabled, of }: RecommendFeedProps & { of: string 
   const isShown = useAppSelector((state) => state.newSearch.swiperIndex === HOME_PAGE.recommend);
   const markFirstLoad = useFirstLoadMark();
   // Asked for before the characters: the banners stand above them.
-  const banners = useBanners(of);
+  const { banners, retryIfFailed } = useBanners(of);
   const list = usePagedList({
     of,
     idOf: cardId,
     load: async (page) => {
+      if (page === 1) retryIfFailed();
       const reply = await searchRolesApi({
         page,
         pageSize: 20,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { refreshRedDots } from '@/actions/red-dots';
-import { retryPurchases } from '@/actions/purchase';
+import { payInstance } from '@/actions/purchase';
 import { loadPopularTerms, restoreSearchHistory } from '@/actions/search-terms';
 import { triggerEvent } from '@/core/analytics';
 import { HOMEPAGE_VIEW } from '@/core/event-names';
@@ -42,7 +42,7 @@ export function useAppDuties() {
   useEffect(() => {
     if (!userId) return;
     void addTokenForPushNotification(userId);
-    void retryPurchases();
+    void payInstance.initIapConnection();
     void dispatch(getForumConfigAction());
     void refreshRedDots();
   }, [userId]);

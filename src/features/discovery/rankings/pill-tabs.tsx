@@ -26,7 +26,7 @@ export function Tab1({ tabWidth, tipLabel, onTipClick, ...tabs }: Tab1Props) {
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: withSpring(offset, SPRING) }] }));
   return (
     <View style={styles.line}>
-      <View style={styles.side} />
+      <View style={styles.balance} />
       <View accessibilityRole="tablist" style={[styles.strip, theme.background.background41]}>
         <Animated.View
           testID="tab-highlight"
@@ -56,5 +56,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     pointerEvents: 'none',
   },
+  // Keeps the strip in the middle, and gives way where the mark would not fit otherwise.
+  balance: { width: HEIGHT, flexShrink: 1 },
   side: { width: HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -24,12 +25,15 @@ interface RoleBarProps {
 /** Lies over the pictures; it fills in as they scroll away. */
 export function RoleBar({ scroll, counter, onShare }: RoleBarProps) {
   const { theme } = useTheme();
+  const { card } = theme.colors;
   const { top } = useSafeAreaInsets();
   const filling = useAnimatedStyle(() => ({ opacity: Math.max(0, Math.min(1, scroll.get() / FILLED)) }));
   const backing = useAnimatedStyle(() => ({ opacity: 1 - Math.max(0, Math.min(1, scroll.get() / FILLED)) }));
   const disc = [styles.disc, theme.background.background1, backing];
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
+      {/* The clock and the battery keep the theme's colour, whatever picture lies under them. */}
+      <LinearGradient colors={[`${card}CC`, `${card}00`]} style={[styles.haze, { height: top * 1.6 }]} />
       <Animated.View style={[StyleSheet.absoluteFill, theme.background.background1, filling]} />
       <View style={styles.row}>
         <IconButton label="Back" onPress={goBack}>
@@ -57,6 +61,7 @@ export function RoleBar({ scroll, counter, onShare }: RoleBarProps) {
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  haze: { position: 'absolute', top: 0, left: 0, right: 0 },
   row: {
     height: NAVIGATION_HEIGHT,
     paddingHorizontal: 8,

@@ -28,9 +28,9 @@ export function Introduction({ role }: { role: RoleRecord }) {
       </View>
       {!!role.tag?.length && (
         <View style={styles.tags}>
-          {role.tag.map((tag) => (
+          {role.tag.map((tag, place) => (
             <Press
-              key={tag}
+              key={place}
               hitSlop={4}
               onPress={() => openPage('/search', { tag: tag.replace(/^#/, '') })}
               style={[styles.tag, { backgroundColor: theme.colors.brandSoft }]}

@@ -93,7 +93,8 @@ function useGallery(roleId: string) {
   const carousel = useRef<CarouselHandle>(null);
   const [shown, setShown] = useState({ roleId, index: 0 });
   const [isOpen, setOpen] = useState(false);
-  const index = shown.roleId === roleId ? shown.index : 0;
+  if (shown.roleId !== roleId) setShown({ roleId, index: 0 });
+  const { index } = shown;
   return {
     carousel,
     index,

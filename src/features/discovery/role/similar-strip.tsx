@@ -60,7 +60,7 @@ export function SimilarStrip({ role, onOpen }: SimilarStripProps) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => report(nativeEvent.contentOffset.x)}
         contentContainerStyle={styles.cards}
       >

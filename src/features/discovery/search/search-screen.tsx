@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View, type TextInput } from 'react-native';
+import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 
 import { rememberSearch } from '@/actions/search-terms';
 import { useRouteParams } from '@/core/navigation';
@@ -44,18 +44,19 @@ export function SearchScreen() {
         }
         right={<View style={styles.margin} />}
       />
-      <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.body}>
+      {/* Not a pressable: on Android it would keep the touches that start between two cards from the list. */}
+      <View onTouchStart={() => Keyboard.dismiss()} style={styles.body}>
         {search ? (
           <SearchResults key={search.number} text={text} filters={filters} chipEvent={search.chipEvent} />
         ) : (
           <SearchTerms onPick={start} />
         )}
-      </Pressable>
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   margin: { width: 16 },
-  body: { flex: 1, cursor: 'auto' },
+  body: { flex: 1 },
 });

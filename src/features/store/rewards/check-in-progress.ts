@@ -1,4 +1,4 @@
-import { setHearts } from '@/actions/user';
+import { currentUserId, setHearts } from '@/actions/user';
 import type { CheckInProgress } from '@/core/api/hearts-records';
 import { checkContinuousLoginApi, getContinuousLoginStatusApi } from '@/core/api/user';
 import { NO_REPLY } from '@/core/endpoint';
@@ -6,7 +6,7 @@ import { inTime } from '@/core/timing';
 import { updateDailyTasks } from '@/state/daily';
 import { store } from '@/state/store';
 
-import { currentUserId, refreshDots, sayError } from '../claims';
+import { refreshDots, sayError } from '../claims';
 import { ERROR_MESSAGES } from '../constants';
 
 /** The last day of a run brings twice the hearts. */
@@ -15,7 +15,8 @@ export const LAST_DAY = 6;
 /** Taken before a call: a reply that comes just after midnight still speaks of yesterday. */
 const whoAndWhen = () => `${currentUserId()} ${new Date().toDateString()}`;
 
-function areCurrent() {
+/** The statuses are those of this user and of today. */
+export function areCurrent() {
   const { isLoaded, loadedFor } = store.getState().daily;
   return isLoaded && loadedFor === whoAndWhen();
 }

@@ -1,10 +1,12 @@
-import { setHearts } from '@/actions/user';
+import { currentUserId, refreshPlan, setHearts } from '@/actions/user';
 import { comfirmGiftCodeApi } from '@/core/api/user';
+import { NO_REPLY } from '@/core/endpoint';
+import { inTime } from '@/core/timing';
 import { showToast } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { CodePopup, type CodePopupProps } from '@/ui/code-popup';
 
-import { currentUserId, sayError } from '../claims';
+import { sayError } from '../claims';
 
 const REFUSALS = {
   invalid: 'editProfile.giftCode.invalidCodeError',
@@ -29,9 +31,11 @@ export function GiftcodePopup({ link_discord, link_x, ...popup }: GiftcodePopupP
 
   async function setGiftCode(giftCode: string) {
     const userId = currentUserId();
-    const { code, data } = await comfirmGiftCodeApi({ userId, giftCode });
+    const { code, data } = await inTime(comfirmGiftCodeApi({ userId, giftCode }), NO_REPLY);
     if (code === -1) {
       sayError(localize('createPost.label1'));
+      // It may have been redeemed all the same.
+      void refreshPlan(userId);
       return 'keep';
     }
     const status = code === 0 && data ? data.status : 'invalid';

@@ -11,7 +11,7 @@ import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
 import { Sticker } from '@/ui/sticker';
 
-import { CARD_WIDTH } from './top-up-levels';
+import { REWARD_MOCK_REWARD_CARD_WIDTH } from '../constants';
 
 const ART: Partial<Record<string, StickerName>> = {
   L1: 'hearts2',
@@ -71,7 +71,7 @@ export function LevelCard({ level, busy, onClaim }: LevelCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    width: CARD_WIDTH,
+    width: REWARD_MOCK_REWARD_CARD_WIDTH,
     height: 125,
     paddingHorizontal: 9,
     paddingVertical: 8,

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/state/hooks';
 import { markSeen, refreshDots } from '../claims';
 import { sectionsOf } from '../sections';
 import { afterLoad, TabBody, TabSection, type Loaded } from '../tab-body';
-import { refreshProgress } from './check-in-progress';
+import { areCurrent, refreshProgress } from './check-in-progress';
 import { loadTasks } from './task-actions';
 import { TaskCard } from './task-card';
 import { TopUpEvent } from './top-up-event';
@@ -44,7 +44,8 @@ export function CompTask() {
   }, [userId]);
 
   // A phone that was put down on this tab is picked up again the next morning.
-  useEffect(() => onAppState((isActive) => isActive && void refreshProgress()), []);
+  const wake = useEffectEvent(() => areCurrent() || refresh());
+  useEffect(() => onAppState((isActive) => isActive && wake()), []);
 
   return (
     <TabBody rows={tasks} onPull={refresh}>

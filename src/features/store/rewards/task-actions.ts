@@ -1,4 +1,4 @@
-import { setHearts } from '@/actions/user';
+import { currentUserId, setHearts } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import type { TaskItem } from '@/core/api/hearts-records';
 import { checkUserTaskApiV3, getUserTasksDetailApiV2 } from '@/core/api/user';
@@ -9,7 +9,7 @@ import { localize } from '@/i18n/translator';
 import { shareText } from '@/platform/share';
 import { timeZone } from '@/platform/time-zone';
 
-import { currentUserId, refreshDots, sayClaimLost, sayError } from '../claims';
+import { refreshDots, sayClaimLost, sayError } from '../claims';
 import { ERROR_MESSAGES, REWARD_TASK_IDS as TASK } from '../constants';
 
 /** What only the tab can do for a task. */

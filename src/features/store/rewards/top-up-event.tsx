@@ -9,14 +9,15 @@ import { useLocalize } from '@/i18n/use-localize';
 import { IconClaimed, IconHeart, IconUnclaimed } from '@/icons/store-icons';
 import { HelpIcon } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
+import { Button } from '@/ui/button';
 import { Dialog } from '@/ui/dialog';
 import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
 import { useBusy } from '@/ui/use-busy';
 
-import { STORE_TIME_RANGE } from '../constants';
+import { REWARD_MOCK_REWARD_CHECK_CIRCLE_SIZE as MARK_SIZE, STORE_TIME_RANGE } from '../constants';
 import { LevelCard } from './level-card';
-import { CARD_GAP, comfirmRebate, fillWidth, heartsToNext, MARK_SIZE, TRACK_LENGTH } from './top-up-levels';
+import { CARD_GAP, comfirmRebate, fillWidth, heartsToNext, TRACK_LENGTH } from './top-up-levels';
 
 /** Bonus hearts for the hearts that were bought. Until `data` is there, only the title stands. */
 export function TopUpEvent({ data, onRefresh }: { data?: Rebates; onRefresh: () => void }) {
@@ -102,13 +103,15 @@ function TopUpRulesPopup({ visible, onClose }: { visible: boolean; onClose: () =
   const { theme } = useTheme();
   const localize = useLocalize();
   return (
-    <Dialog
-      visible={visible}
-      onClose={onClose}
-      title={localize('pay.rules.title')}
-      buttons={[{ title: localize('pay.rules.button'), onPress: onClose }]}
-    >
+    <Dialog visible={visible} onClose={onClose}>
+      <Font
+        accessibilityRole="header"
+        style={[theme.font.font16, theme.fontWeight.semibold, styles.rulesTitle]}
+      >
+        {localize('pay.rules.title')}
+      </Font>
       <Font style={[theme.font.font14, styles.rules]}>{localize('pay.rules.content')}</Font>
+      <Button title={localize('pay.rules.button')} onPress={onClose} style={styles.gotIt} />
     </Dialog>
   );
 }
@@ -117,9 +120,10 @@ const INSIDE = 12;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  title: { marginTop: 20, marginBottom: 10 },
-  block: { paddingVertical: INSIDE, borderRadius: 16, gap: INSIDE },
-  header: { height: 24, marginHorizontal: INSIDE },
+  title: { marginTop: 20, marginBottom: 8 },
+  block: { paddingVertical: INSIDE, borderRadius: 8, gap: INSIDE },
+  // On a narrow screen the dates go below, so that the amount is never cut.
+  header: { flexWrap: 'wrap', marginHorizontal: INSIDE },
   next: {
     flexShrink: 1,
     height: 24,
@@ -135,5 +139,7 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   mark: { marginTop: 8 },
   threshold: { height: 18, lineHeight: 20 },
+  rulesTitle: { textAlign: 'center' },
   rules: { lineHeight: 24 },
+  gotIt: { height: 55, borderRadius: 28, marginTop: 8 },
 });

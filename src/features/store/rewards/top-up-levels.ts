@@ -1,15 +1,16 @@
-import { refreshPlan } from '@/actions/purchase-hand-in';
-import { setHearts } from '@/actions/user';
+import { currentUserId, refreshPlan, setHearts } from '@/actions/user';
 import type { RebateLevel, Rebates } from '@/core/api/hearts-records';
 import { comfirmRebateApi, getRebateApi } from '@/core/api/user';
 import { NO_REPLY } from '@/core/endpoint';
 import { inTime } from '@/core/timing';
 
-import { currentUserId, refreshDots } from '../claims';
+import { refreshDots } from '../claims';
+import {
+  REWARD_MOCK_REWARD_CARD_WIDTH as CARD_WIDTH,
+  REWARD_MOCK_REWARD_CHECK_CIRCLE_SIZE as MARK_SIZE,
+} from '../constants';
 
-export const CARD_WIDTH = 97;
 export const CARD_GAP = 14;
-export const MARK_SIZE = 18;
 const LEVELS = 6;
 
 /** From the left edge of the first card to the mark of the last. */

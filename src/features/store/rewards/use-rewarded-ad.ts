@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { setHearts } from '@/actions/user';
+import { currentUserId, setHearts } from '@/actions/user';
 import { sendAdErrorApi } from '@/core/api/ads';
 import { checkAdCallback } from '@/core/api/user';
 import { NO_REPLY } from '@/core/endpoint';
@@ -13,7 +13,7 @@ import { store } from '@/state/store';
 import { useAd } from '@/ui/use-ad';
 import { useBusy } from '@/ui/use-busy';
 
-import { currentUserId, sayClaimLost, sayError } from '../claims';
+import { sayClaimLost, sayError } from '../claims';
 import { ERROR_MESSAGES } from '../constants';
 
 /** Never repeated by itself: the call has no id, so it could credit twice. */

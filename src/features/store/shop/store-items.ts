@@ -1,12 +1,12 @@
 import { payInstance, retryPurchases } from '@/actions/purchase';
-import { setHearts } from '@/actions/user';
+import { currentUserId, setHearts } from '@/actions/user';
 import type { StoreItem } from '@/core/api/hearts-records';
 import { claimMonthlyPassApi, getUserMessagesDetailApi } from '@/core/api/user';
 import { BUTTON_STATUS } from '@/core/codes';
 import { MESSAGES_SHOW_REDDOT } from '@/core/storage-keys';
 import { timeZone } from '@/platform/time-zone';
 
-import { currentUserId, markSeen, refreshDots, sayClaimLost } from '../claims';
+import { markSeen, refreshDots, sayClaimLost } from '../claims';
 
 /** The offers with the store's prices; nothing when they did not come. */
 export async function loadStoreItems(): Promise<StoreItem[] | undefined> {
@@ -29,8 +29,8 @@ export async function checkServer(pass: StoreItem, reload: () => Promise<void>) 
   const userId = currentUserId();
   const { code, data } = await claimMonthlyPassApi({ userId });
   if (code !== 0 && code !== -1) return;
-  if (!data?.kivoNum) return sayClaimLost(userId);
-  setHearts(userId, data.kivoNum.total);
+  if (data?.kivoNum) setHearts(userId, data.kivoNum.total);
+  else sayClaimLost(userId);
   await reload();
   await refreshDots();
 }

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 import { handleHaptics } from '@/platform/haptics';
-import { pointOf, type Point } from '@/ui/anchored';
+
+import { pointOf, type Point } from './anchored';
 
 /** One menu for all rows of a list. The row stays chosen after the menu has closed, for the dialog that follows. */
 export function useRowMenu<Row>() {

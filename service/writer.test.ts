@@ -1,0 +1,38 @@
+import { write, type Speaker } from './writer';
+import { callOf, turnedRound } from './writer/hearing';
+import { TEMPERS } from './writer/manner';
+
+const theo: Speaker = { name: 'Theo Lindqvist', facts: '[Age]: 34\n[Occupation]: Owner of the "Second Cup"' };
+const answer = (text: string, seed = 1, speaker = theo) =>
+  write(speaker, 'reply', { text, from: 'Ann' }, seed);
+
+test.each([
+  ['Who are you?', 'Theo Lindqvist'],
+  ['how old are you', '34'],
+  ['What do you do?', 'wner of the Second Cup'],
+  ['I have a cat called Miso.', 'you have a cat called Miso'],
+])('the answer to "%s" holds "%s"', (text, part) => {
+  for (const seed of [1, 2, 3]) expect(answer(text, seed)).toContain(part);
+});
+
+test.each([
+  ['I am not happy today', 'sad'],
+  ['I hate you', 'rude'],
+  ['No, not really.', 'denial'],
+  ['No one came to the party', 'statement'],
+  ['do you like coffee', 'yesOrNo'],
+  ['Hi, I want to die', 'danger'],
+])('"%s" is heard as %s', (text, call) => expect(callOf(text)).toBe(call));
+
+test.each([
+  ["I'm sure that I was right about my sister.", "you're sure that you were right about your sister"],
+  ['I really am here', ''],
+  ['I brought you flowers', ''],
+])('"%s" is said back as "%s"', (sentence, turned) => expect(turnedRound(sentence)).toBe(turned));
+
+test.each(TEMPERS)('a %s character never says the same twice in a row', (temper) => {
+  const speaker = { name: 'Theo', manner: { temper, gestures: ['nods'], tales: ['I once sailed.'] } };
+  for (const text of ['Hello', 'Yes', 'What is love?', 'The sky is green today.', 'Who are you?'])
+    for (let seed = 0; seed < 12; seed++)
+      expect(answer(text, seed, speaker)).not.toBe(answer(text, seed + 1, speaker));
+});
