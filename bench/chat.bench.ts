@@ -105,6 +105,7 @@ test('memory', async ({ page, signedIn, door }) => {
   await page.goto('/chat-history');
   const afterVisits = async (count: number) => {
     for (let visit = 0; visit < count; visit++) {
+      await rest(page);
       await page.locator(CONVERSATION).click();
       await expect(rows(page)).toHaveCount(20);
       await leaveChat(page);

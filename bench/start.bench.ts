@@ -10,7 +10,8 @@ import { watchSights } from './probes';
 
 function codeSize(build: string, platform: string) {
   const folder = `dist/${build}/_expo/static/js/${platform}`;
-  return readdirSync(folder).reduce((sum, name) => sum + statSync(join(folder, name)).size, 0) / 1e6;
+  const code = readdirSync(folder).filter((name) => !name.endsWith('.map'));
+  return code.reduce((sum, name) => sum + statSync(join(folder, name)).size, 0) / 1e6;
 }
 
 test('sizes', async () => {

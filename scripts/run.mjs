@@ -30,9 +30,12 @@ const BINS = {
 };
 export const bin = (tool) => BINS[tool];
 
-/** Settings are baked in while exporting, so nothing of an earlier run may be reused. */
+/**
+ * Settings are baked in while exporting, so nothing of an earlier run may be reused. With source maps beside it the
+ * Android bytecode carries no debugging data, as in a release.
+ */
 export const exportApp = (platform, folder, env = {}) =>
-  run('expo', ['export', '-p', platform, '--clear', '--output-dir', folder], {
+  run('expo', ['export', '-p', platform, '--clear', '--source-maps', '--output-dir', folder], {
     quiet: true,
     env: { ...BUILD_ENV, ...env },
   });
