@@ -57,7 +57,7 @@ const OCCASIONS = {
 export type Occasion = keyof typeof OCCASIONS;
 
 /** Titles and honours are no name to call somebody by. */
-export const callName = (name: string) =>
+const callName = (name: string) =>
   name
     .replace(
       /^(sir|lady|lord|prince|princess|queen|king|captain|dr\.?|doctor|professor|chef|old|mr\.?|mrs\.?|ms\.?|the) /i,

@@ -84,4 +84,3 @@ export function settingProblems(given: Settings): string[] {
 
 export const APP_VERSION = '1.2.26';
 export const PLATFORM = 'android';
-export const APP_SCHEME = 'kivotalkapp';

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,10 +20,8 @@ export function Tochat() {
   const { top, bottom } = useSafeAreaInsets();
   const progress = useAppSelector((state) => state.boarding.progress);
 
-  useEffect(() => {
-    void triggerEvent('onboarding', { page: 'tochat', progress });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the opening is told once
-  }, []);
+  const tellOpening = useEffectEvent(() => triggerEvent('onboarding', { page: 'tochat', progress }));
+  useEffect(() => void tellOpening(), []);
 
   const line = [theme.font.font20, theme.fontWeight.semibold, styles.line];
   return (
