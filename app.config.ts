@@ -73,7 +73,8 @@ const config: ExpoConfig = {
     'expo-iap',
     [
       'react-native-google-mobile-ads',
-      { androidAppId: process.env.EXPO_PUBLIC_ADMOB_APP_ID || SAMPLE_AD_APP },
+      // It warns at every start without an id for iOS, although nothing is built for it.
+      { androidAppId: process.env.EXPO_PUBLIC_ADMOB_APP_ID || SAMPLE_AD_APP, iosAppId: SAMPLE_AD_APP },
     ],
   ],
 };

@@ -131,7 +131,7 @@ export async function startService(given: Partial<Options> = {}) {
   fillSampleData(state, clock.now());
 
   const temporary = options.dataFile ? '' : mkdtempSync(join(tmpdir(), 'kivotalk-'));
-  const files = new Files(app, temporary || join(dirname(options.dataFile), 'files'));
+  const files = new Files(app, temporary || resolve(dirname(options.dataFile), 'files'));
   files.takeUploads(service);
   serveHostedSignIn(app, service);
   serveApi(app, service, [
