@@ -30,6 +30,11 @@ const frozenTexts = {
   importNames: ['localize', 'localizeDynamic'],
   message: 'In components: const localize = useLocalize().',
 };
+const wholeWindow = {
+  name: 'react-native',
+  importNames: ['useWindowDimensions', 'Dimensions'],
+  message: 'Use useWindowSize: in the browser the app may be narrower than the window.',
+};
 const rawText = {
   name: 'react-native',
   importNames: ['Text', 'Button'],
@@ -54,7 +59,7 @@ module.exports = [
       files: [`src/${layer}/**/*.tsx`],
       rules: {
         'no-restricted-imports': imports(LAYERS.slice(0, index), {
-          paths: layer === 'ui' ? [frozenTexts] : [frozenTexts, rawText],
+          paths: layer === 'ui' ? [frozenTexts, wholeWindow] : [frozenTexts, wholeWindow, rawText],
         }),
       },
     },

@@ -9,6 +9,7 @@ const page = (title: string, body: string) => `<!doctype html>
   :root { color-scheme: light dark; font: 17px/1.6 "Open Sans", system-ui, sans-serif; }
   body { max-width: 34rem; margin: 0 auto; padding: 3rem 1.25rem 2rem; }
   h1 { font-size: 1.5rem; line-height: 1.3; }
+  h2 { font-size: 1.1rem; margin: 1.75rem 0 -0.75rem; }
   button { font: inherit; font-weight: 600; color: #fff; background: #c2325a; border: 0; border-radius: 99px; padding: 0.7rem 1.5rem; }
 </style>
 <h1>${title}</h1>
@@ -42,7 +43,10 @@ const pages: Record<string, string> = {
   ),
   '/en/news': page(
     'What is new',
-    '<p>Diaries, dreams and phone calls: your characters now have a life between two talks.</p>',
+    `<h2>💭 Inner thoughts</h2><p>Switch on Affinity Mode in a chat, then tap the little cloud to read what was not said.</p>
+<h2>🎭 Personas</h2><p>Be a ship’s captain in one talk and yourself in the next.</p>
+<h2>🔖 Favorites</h2><p>Hold a message to keep the best lines.</p>
+<h2>🎁 A gift</h2><p>The code <b>WELCOME</b> brings you 100 hearts, under My Hearts, Reward.</p>`,
   ),
   '/en/store': page('Kivotalk', '<p>In the app store you would now leave five stars.</p>'),
   '/en/annual-report': page(

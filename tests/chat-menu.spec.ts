@@ -1,4 +1,4 @@
-import { fromMenu, openMenu, inChat, rows } from './chat-steps';
+import { fromMenu, openMenu, inChat, messageList, rows } from './chat-steps';
 import { expect, test } from './kivotalk';
 import { reply } from './sample-reply';
 import { backFromPopup } from './sheet-steps';
@@ -172,4 +172,19 @@ test('the late answer to one feedback leaves the next one open', async ({ page, 
   await reason.click();
   await button(page, 'Submit').click();
   await expect.poll(() => sentTo(door, REPORT)).toHaveLength(2);
+});
+
+test('in a wide window the app keeps the width of a phone, and a held message its place', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await inChat({ page, signedIn, door }, { messages: ['Hello there', 'Welcome'] });
+  expect(await messageList(page).boundingBox()).toMatchObject({ x: 430, width: 420 });
+  const { x } = (await page.getByText('Hello there').boundingBox())!;
+  await openMenu(page, 'Hello there');
+  await expect
+    .poll(async () => (await page.getByRole('dialog').getByText('Hello there').boundingBox())?.x)
+    .toBeCloseTo(x, 0);
 });

@@ -1,5 +1,5 @@
 /** The browser's own bars and the ground behind the page follow the theme. */
 export function colourSystemBars(colour: string, dark: boolean) {
-  document.documentElement.style.backgroundColor = colour;
+  document.body.style.backgroundColor = colour;
   document.documentElement.style.colorScheme = dark ? 'dark' : 'light';
 }

@@ -1,14 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type GestureResponderEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { fromLeftEdge, useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
 
 import { Font } from './font';
@@ -22,7 +16,7 @@ export interface Point {
 
 /** Where a press was, for a popup that opens there. */
 export const pointOf = ({ nativeEvent }: GestureResponderEvent): Point => ({
-  x: nativeEvent.pageX,
+  x: fromLeftEdge(nativeEvent.pageX),
   y: nativeEvent.pageY,
 });
 
@@ -46,7 +40,7 @@ interface AnchoredProps {
 /** A small popup below a point, or above it where the window ends. It dims nothing. */
 export function Anchored({ at, onClose, children, pointer = false, style }: AnchoredProps) {
   const { theme } = useTheme();
-  const window = useWindowDimensions();
+  const window = useWindowSize();
   const insets = useSafeAreaInsets();
   const [size, setSize] = useState<{ width: number; height: number }>();
   // Kept while the popup fades out.

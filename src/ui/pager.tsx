@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useWindowSize } from '@/platform/window';
 
 import { useScreenFocused } from './screen-focus';
 
@@ -17,7 +19,7 @@ const REST = 120;
 
 /** Pages side by side, each as wide as the window. */
 export function Pager({ index, onIndexChange, scrollEnabled = true, children }: PagerProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const focused = useScreenFocused();
   const row = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);

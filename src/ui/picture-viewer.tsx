@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon224 } from '@/icons/icon-set';
+import { useWindowSize } from '@/platform/window';
 
 import { IconButton } from './button';
 import { Carousel } from './carousel';
@@ -30,7 +31,7 @@ export const PictureViewer = ({ visible, onClose, ...rest }: PictureViewerProps)
 );
 
 function Pictures({ pictures, start = 0, onChange, onClose }: Omit<PictureViewerProps, 'visible'>) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
   const [index, setIndex] = useState(start);
   const [isZoomed, setZoomed] = useState(false);

@@ -1,6 +1,8 @@
 import { Image } from 'expo-image';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
+
+import { useWindowSize } from '@/platform/window';
 
 import { PORTRAITS } from './portraits';
 
@@ -27,7 +29,7 @@ const DRIFTS = [drift(64, false), drift(80, true), drift(72, false)];
 /** Three columns of portraits that pass slowly behind the sign-in buttons. */
 export function PortraitWall() {
   const isStill = useReducedMotion();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   const scale = Math.max(1, width / FILLS.width, height / FILLS.height);
   return (
     <View

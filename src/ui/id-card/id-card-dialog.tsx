@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { triggerEvent } from '@/core/analytics';
@@ -10,6 +10,7 @@ import { openAppSettings } from '@/platform/app-settings';
 import { blurBehind, captureView } from '@/platform/capture';
 import { addToGallery, mayAddToGallery } from '@/platform/gallery';
 import { logFailure } from '@/platform/log';
+import { useWindowSize } from '@/platform/window';
 
 import { Button, IconButton } from '../button';
 import { Font } from '../font';
@@ -28,7 +29,7 @@ interface IdCardDialogProps {
 
 export function IdCardDialog({ request, backdrop, visible, close }: IdCardDialogProps) {
   const localize = useLocalize();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const insets = useSafeAreaInsets();
   const [ready, setReady] = useState(false);
   const card = useRef<View>(null);

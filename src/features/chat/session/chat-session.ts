@@ -4,6 +4,7 @@ import { loadConversationsWith } from '@/actions/conversations';
 import { switchCharacter } from '@/actions/open-chat';
 import type { ChatMessage } from '@/core/chat-lists';
 import { sessionNumber } from '@/core/session';
+import { fromLeftEdge } from '@/platform/window';
 import {
   clearConversation,
   updateActiveMessage,
@@ -17,7 +18,7 @@ import { store } from '@/state/store';
 import { beginAnew, loadConversation, loadOlder, updatePersona } from './history';
 import { ListPlace } from './list-place';
 import { newPage, type ChatPage } from './page-state';
-import { loadRole } from './opening';
+import { loadModels, loadRole } from './opening';
 import { deleteBatchMsg, onTap } from './selection';
 import { sendMessage } from './send';
 import { continueReply, regenerateReply } from './variants';
@@ -98,6 +99,8 @@ export class ChatSession {
     void this.fetchData();
     void loadRole(this);
     void loadConversationsWith(this.roleId);
+    // Not before: the chooser that its reply may open belongs to the page that holds the store.
+    if (!this.page.modelList.length) void loadModels(this);
   };
 
   /** Name and picture are there at once when the page comes back after another character had the store. */
@@ -158,7 +161,7 @@ export class ChatSession {
     const { isCheckMode, msgSendingLocked } = store.getState().chat;
     if (isCheckMode || msgSendingLocked || !bubble) return;
     bubble.measureInWindow((x, y, w, h) => {
-      store.dispatch(updateMaskAnchor({ x, y, w, h }));
+      store.dispatch(updateMaskAnchor({ x: fromLeftEdge(x), y, w, h }));
       store.dispatch(updateActiveMessage(message));
       store.dispatch(updateMaskVisible(true));
     });

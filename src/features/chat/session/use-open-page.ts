@@ -10,7 +10,7 @@ import { usePageTrackContext } from '@/ui/layout';
 import type { ChatSession } from './chat-session';
 import { listenToScreens } from './events';
 import { announceIdCard } from './id-card';
-import { loadModels, readWishes } from './opening';
+import { readWishes } from './opening';
 
 const LOGIN_MS = 1000;
 
@@ -40,7 +40,6 @@ export function useOpenPage(session: ChatSession, { showIdCard }: ChatParams) {
   useEffect(() => {
     const stopListening = listenToScreens(session);
     readWishes();
-    void loadModels(session);
     void loadConfiguration();
     const toLogin = setTimeout(() => {
       if (!store.getState().user.user && navigation.isFocused()) leaveToLogin();

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { triggerEvent } from '@/core/analytics';
 import type { Banner } from '@/core/api/role-records';
 import { ANNUALREPORT_CLICK, ANNUALREPORT_VIEW, BANNER_CLICK, BANNER_VIEW } from '@/core/event-names';
 import { IconBack01, IconBack02 } from '@/icons/ui-icons';
+import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
 import { Avatar } from '@/ui/avatar';
 import { Carousel, type CarouselHandle } from '@/ui/carousel';
@@ -44,7 +45,7 @@ interface BannerCarouselProps {
 /** News from the makers above the characters. It rests while nobody can see it. */
 export function BannerCarousel({ items, isShown, onInteractStart, onInteractEnd }: BannerCarouselProps) {
   const { theme } = useTheme();
-  const width = useWindowDimensions().width - 2 * MARGIN;
+  const width = useWindowSize().width - 2 * MARGIN;
   const isSeen = useScreenFocused() && isShown;
   const carousel = useRef<CarouselHandle>(null);
   const [shown, setShown] = useState(0);

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { triggerEvent } from '@/core/analytics';
 import type { CreatorRow } from '@/core/api/creator-records';
@@ -7,6 +7,7 @@ import { fillAvatar } from '@/core/default-avatar';
 import { MYFOLLOWING_CLICK } from '@/core/event-names';
 import { openCreator, openPage } from '@/core/navigation';
 import { IconBack02 } from '@/icons/ui-icons';
+import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
 import { Avatar } from '@/ui/avatar';
 import { Press } from '@/ui/press';
@@ -24,7 +25,7 @@ function toShowMore() {
 /** The faces of the followed creators. When they fill the row, its end leads to the whole list. */
 export function FollowLists({ items }: { items: readonly CreatorRow[] }) {
   const { page, text } = useTheme().theme.colors;
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   if (!items.length) return null;
   const isFull = items.length * (FACE + GAP) + 2 * INSET >= width;
   return (

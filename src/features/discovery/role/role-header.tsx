@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { triggerEvent } from '@/core/analytics';
 import type { CreatorProfile } from '@/core/api/creator-records';
@@ -8,6 +8,7 @@ import { CREATIONTIME_CLICK } from '@/core/event-names';
 import { useLocalize } from '@/i18n/use-localize';
 import { IconClock, IconCollectBefore } from '@/icons/discovery-icons';
 import { Icon2 } from '@/icons/icon-set';
+import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
 import { Avatar } from '@/ui/avatar';
 import { Carousel, type CarouselHandle } from '@/ui/carousel';
@@ -36,7 +37,7 @@ interface RoleHeaderProps {
 /** The character's pictures with its name and figures over their lower part. */
 export function RoleHeader({ role, creator, pictures, carousel, isCovered, ...on }: RoleHeaderProps) {
   const { theme } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const isSeen = useScreenFocused() && !isCovered;
   const byline = creator?.user_status === 'deleted' ? role.creator_name : `By ${role.creator_name ?? ''}`;
   return (

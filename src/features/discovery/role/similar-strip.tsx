@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { triggerEvent } from '@/core/analytics';
 import type { RoleCard } from '@/core/api/role-records';
 import { SIMILAR_SHOW } from '@/core/event-names';
 import { useLocalize } from '@/i18n/use-localize';
+import { useWindowSize } from '@/platform/window';
 
 import { characterParams, reportView } from '../cards/card-source';
 import { TouchItem } from '../cards/touch-item';
@@ -32,7 +33,7 @@ interface SimilarStripProps {
 /** Characters like this one. A tap turns the page to them. */
 export function SimilarStrip({ role, onOpen }: SimilarStripProps) {
   const localize = useLocalize();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   const reported = useRef(new Set<string>());
   const cards = role.similar_roles ?? [];
 
