@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { rows, send } from './chat-steps';
+import { answerFirstPopups, rows, send } from './chat-steps';
 import { stored } from './device';
 import { expect, keep, test, type Door } from './kivotalk';
 import { button, reported, sentTo, words } from './steps';
@@ -80,8 +80,7 @@ test('a newcomer gets from the first button to a first reply without a form or a
   await page.getByText('Skip').click();
   await words(page, 'Corvin Ashdown').first().click();
   await button(page, 'Start to Chat').click();
-  await button(page.getByRole('dialog'), 'Start to Chat').click();
-  await button(page, 'Done').click();
+  await answerFirstPopups(page);
   await expect(rows(page).last()).toContainText('Robin');
   const before = await rows(page).count();
   await send(page, 'Hello! I am new here.');

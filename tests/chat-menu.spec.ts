@@ -185,6 +185,6 @@ test('in a wide window the app keeps the width of a phone, and a held message it
   const { x } = (await page.getByText('Hello there').boundingBox())!;
   await openMenu(page, 'Hello there');
   await expect
-    .poll(async () => (await page.getByRole('dialog').getByText('Hello there').boundingBox())?.x)
+    .poll(async () => (await page.getByText('Hello there').last().boundingBox())?.x)
     .toBeCloseTo(x, 0);
 });

@@ -1,4 +1,5 @@
 import {
+  answerFirstPopups,
   ASK,
   CONTEXT,
   field,
@@ -24,11 +25,7 @@ test('the first chat of a new user, from the greeting to the first reply', async
   await signedIn({ messages: 100 });
   await keep(page, { CHAT_MODE_POPUP_SHOWN: '', AFFINITY_ENABLE_DEFAULT: '' });
   await page.goto(`/chat/${(await door('sample')).roleId}`);
-  // The choice of a model and the one of affinity, one after the other.
-  const firstPopups = button(page, 'Start to Chat').or(button(page, 'Done'));
-  const answered = await firstPopups.innerText();
-  await firstPopups.click();
-  await button(page, answered === 'Done' ? 'Start to Chat' : 'Done').click();
+  await answerFirstPopups(page);
   await expect(page.getByTestId('affinity')).toContainText('0/20');
   await expect(rows(page)).toHaveCount(1);
   await expect(button(page, 'Regenerate')).toBeHidden();

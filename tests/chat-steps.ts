@@ -46,6 +46,14 @@ export const rows = (page: Page) => seen(page, 'message');
 export const typingDots = (page: Page) => seen(page, 'typing');
 export const field = (page: Page) => page.getByRole('textbox', { name: 'Enter your message' });
 
+/** The choice of a model and the one of affinity, one after the other: first the one whose reply came first. */
+export async function answerFirstPopups(page: Page) {
+  const [model, affinity] = [button(page.getByRole('dialog'), 'Start to Chat'), button(page, 'Done')];
+  await expect(model.or(affinity)).toBeVisible();
+  for (const answer of (await model.isVisible()) ? [model, affinity] : [affinity, model])
+    await answer.click();
+}
+
 /** Types a message and presses "Send", whatever comes of it. */
 export async function submit(page: Page, text: string) {
   await field(page).fill(text);

@@ -90,7 +90,7 @@ test('an address inside the address keeps its shape', async ({ page, signedIn, a
   const asked = page.waitForRequest((request) => request.url() === wanted);
   await page.goto(webPage(wanted));
   await asked;
-  await expect(inside(page).getByRole('heading')).toHaveText('What is new');
+  await expect(inside(page).getByRole('heading', { level: 1 })).toHaveText('What is new');
 });
 
 test('a missing, malformed or running address loads nothing', async ({ page, signedIn }) => {
@@ -111,7 +111,7 @@ test('a page that broke off says why and can be tried again', async ({ page, sig
   await expect(page.getByText(/^failed to load: ./)).toBeVisible();
   await page.getByText('Retry').click();
   await expect(page.getByText('Loading Failed')).toBeHidden();
-  await expect(inside(page).getByRole('heading')).toHaveText('What is new');
+  await expect(inside(page).getByRole('heading', { level: 1 })).toHaveText('What is new');
 });
 
 test.describe('a slow page', () => {
@@ -144,6 +144,6 @@ test.describe('a slow page', () => {
     await expect(page.getByText(SLOW)).toBeHidden();
     await door('release', { path: NEWS });
     await expect(page.getByRole('progressbar')).toBeHidden();
-    await expect(inside(page).getByRole('heading')).toHaveText('What is new');
+    await expect(inside(page).getByRole('heading', { level: 1 })).toHaveText('What is new');
   });
 });

@@ -96,11 +96,11 @@ export class ChatSession {
       footerVisible: true,
     });
     if (!store.getState().user.user) return;
+    // Only now: the chooser that its reply may open belongs to the page that holds the store.
+    if (!this.page.modelList.length) void loadModels(this);
     void this.fetchData();
     void loadRole(this);
     void loadConversationsWith(this.roleId);
-    // Not before: the chooser that its reply may open belongs to the page that holds the store.
-    if (!this.page.modelList.length) void loadModels(this);
   };
 
   /** Name and picture are there at once when the page comes back after another character had the store. */
