@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
+import { CODES } from '../src/core/codes';
 import type { AccountCall, Answer, OpenCall, UserCall } from './answer';
 import { Refusal } from './refusal';
 import type { Service } from './service';
@@ -20,16 +21,18 @@ export const callerOf = (service: Service, request: FastifyRequest) =>
 /** Every reply is HTTP 200 with a code of its own: the app drops the body of any other status. */
 async function reply(service: Service, answer: Answer | undefined, request: FastifyRequest) {
   const account = callerOf(service, request);
-  if (!account && answer?.to !== 'anybody') return { code: 401, msg: 'Please sign in.', data: null };
+  if (!account && answer?.to !== 'anybody')
+    return { code: CODES.no_login, msg: 'Please sign in.', data: null };
   if (!answer) {
     service.options.say(`Not there yet: ${request.method} ${request.url}`);
     return { code: NOT_THERE_YET, msg: 'Not there yet.', data: null };
   }
   const body = (request.body ?? {}) as { userId?: unknown };
   if (account && answer.to !== 'anybody' && body.userId && body.userId !== account.id)
-    return { code: 10008, msg: 'userid_mismatch', data: null };
+    return { code: CODES.userid_mismatch, msg: 'userid_mismatch', data: null };
   const user = account && users(service.state).get(account.id);
-  if (!user && answer.to === 'user') return { code: 10010, msg: 'There is no such user.', data: null };
+  if (!user && answer.to === 'user')
+    return { code: CODES.user_deleted, msg: 'There is no such user.', data: null };
   const call = { ...service.callOf(request), account, user } as OpenCall & AccountCall & UserCall;
   try {
     return { code: 0, msg: '', data: (await answer.handle(body, call)) ?? null };

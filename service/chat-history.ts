@@ -2,13 +2,18 @@ import type { ConversationReply } from '../src/core/api/chat-records';
 import type { ChatMessage } from '../src/core/chat-lists';
 import { CODES } from '../src/core/codes';
 import type { Call, UserCall } from './answer';
+import { DAY } from './days';
 import { text } from './input';
-import { conversations, conversationsWith, type Conversation, type Message } from './records/conversations';
+import {
+  conversations,
+  conversationsWith,
+  hasRoomForConversation,
+  type Conversation,
+  type Message,
+} from './records/conversations';
 import { personas, personasOf } from './records/personas';
 import { roles, type Role } from './records/roles';
 import { refuse } from './refusal';
-
-const DAY = 24 * 3600_000;
 
 /** A conversation of the caller. One of somebody else is refused, whatever the request says. */
 export function ownConversation({ state, user }: UserCall, convId: unknown): Conversation {
@@ -25,6 +30,10 @@ export const roleNamed = ({ state }: Call, roleId: unknown): Role =>
 export function refuseClosed({ user }: UserCall, role: Role) {
   if (role.role_status !== 'public' && role.creator_id !== user.id)
     refuse(CODES.un_dialog, 'This character cannot start a new chat.');
+}
+
+export function refuseOneTooMany({ state, user }: UserCall, roleId: string) {
+  if (!hasRoomForConversation(state, user.id, roleId)) refuse(CODES.new_chat_limit, 'new_chat_limit');
 }
 
 /** Whom the user plays: the one of this conversation, else the default, else the newest. */

@@ -1,6 +1,6 @@
 import type { Call } from './answer';
 
-const DAY_MS = 24 * 3600_000;
+export const DAY = 24 * 3600_000;
 
 /** A zone that a caller made up must not break the call. */
 export function knownZone(timeZone: string): string {
@@ -11,6 +11,9 @@ export function knownZone(timeZone: string): string {
   }
 }
 
+/** "2026-12-26". */
+export const dayOf = (at: number, timeZone: string) => new Date(at).toLocaleDateString('sv', { timeZone });
+
 /** The number of the day on which a moment falls where the caller lives; the next day has the next number. */
 export const dayNumber = ({ now, timeZone }: Pick<Call, 'now' | 'timeZone'>, at = now) =>
-  Date.parse(new Date(at).toLocaleDateString('sv', { timeZone: knownZone(timeZone) })) / DAY_MS;
+  Date.parse(dayOf(at, knownZone(timeZone))) / DAY;

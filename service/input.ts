@@ -15,9 +15,11 @@ export const texts = (value: unknown): string[] =>
     .map((item) => text(item))
     .filter(Boolean);
 
+export const pageSize = (value: unknown, fallback = 20) => Math.min(Math.max(whole(value, fallback), 1), 100);
+
 /** The asked-for page of a list; an empty one after the end. */
 export function pageOf<Row>(rows: Row[], body: { page?: unknown; pageSize?: unknown }): Row[] {
-  const size = Math.min(Math.max(whole(body.pageSize, 20), 1), 100);
+  const size = pageSize(body.pageSize);
   const start = (Math.max(whole(body.page, 1), 1) - 1) * size;
   return rows.slice(start, start + size);
 }

@@ -80,5 +80,3 @@ export function feel(
   if (kind) conversation.special_days[today] = kind;
   return kind;
 }
-
-export const dayOf = (now: number, timeZone: string) => new Date(now).toLocaleDateString('sv', { timeZone });

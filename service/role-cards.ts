@@ -2,7 +2,7 @@ import type { RoleCard } from '../src/core/api/role-records';
 import type { OpenCall } from './answer';
 import { compact } from './counts';
 import { conversations } from './records/conversations';
-import type { Role } from './records/roles';
+import { roles, type Role } from './records/roles';
 import { blocks, users } from './records/users';
 import type { State } from './state';
 
@@ -40,8 +40,11 @@ export function roleCard(role: Role, { state, picture }: Pick<OpenCall, 'state' 
   };
 }
 
-/** The characters that somebody may find, best known first. Those of blocked creators are gone for them. */
-export function publicRoles({ state, user }: Pick<OpenCall, 'state' | 'user'>, all: Iterable<Role>): Role[] {
+/** The characters that somebody may find. Those of blocked creators are gone for them. */
+export function publicRoles(
+  { state, user }: Pick<OpenCall, 'state' | 'user'>,
+  all: Iterable<Role> = roles(state).values(),
+): Role[] {
   return [...all].filter(
     (role) => role.role_status === 'public' && !(user && blocks(state).has(`${user.id}>${role.creator_id}`)),
   );

@@ -1,6 +1,7 @@
 import { addCollection } from './records/collections';
 import { collects } from './records/collects';
 import { openConversation, talk, type Conversation } from './records/conversations';
+import { DAY } from './days';
 import { credit } from './ledger';
 import { addPersona } from './records/personas';
 import { fillSampleRoles, roles, speakerOf, type Role } from './records/roles';
@@ -9,8 +10,6 @@ import { addAccount, accountOf } from './sign-in/accounts';
 import { people } from './sign-in/test-accounts';
 import type { State } from './state';
 import { write } from './writer';
-
-const DAY = 24 * 3600_000;
 
 /** What the people of the account picker said so far; each line of talk goes to another character. */
 const TALKS = [

@@ -1,8 +1,7 @@
 import type { OpenCall } from './answer';
+import { DAY } from './days';
 import type { Role } from './records/roles';
 import { talkOf } from './role-cards';
-
-const DAY = 24 * 3600_000;
 
 /** Ranges of the rankings, in days. */
 export const PERIODS: Record<string, number> = { day: 1, week: 7, month: 30 };

@@ -11,7 +11,7 @@ import { newUser, userReply, users, type User } from './records/users';
 import { refuse, Refusal } from './refusal';
 import { publicRoles } from './role-cards';
 import type { Service } from './service';
-import { accountOf, addAccount, setPassword } from './sign-in/accounts';
+import { accountOf, addAccount, sameAddress, setPassword } from './sign-in/accounts';
 
 type Body = Record<string, unknown>;
 export type DoorCall = (body: Body, service: Service, call: Call) => unknown;
@@ -25,7 +25,7 @@ export function userNamed({ userId }: Body, { state }: Service): User {
 /** The user whom a seed is for, and the first `count` characters that this user can find. */
 export function someRoles(...[body, service]: Parameters<DoorCall>) {
   const user = userNamed(body, service);
-  const all = publicRoles({ state: service.state, user }, roles(service.state).values());
+  const all = publicRoles({ state: service.state, user });
   return { user, chosen: all.slice(0, whole(body.count, 1)) };
 }
 
@@ -71,7 +71,7 @@ const calls: Record<string, DoorCall> = {
   release: ({ path }, { interference }) => interference.release(text(path)),
   clock: ({ advance }, { clock }) => clock.advance(whole(advance)),
   calls: ({ path }, { interference }) => interference.calls.filter((call) => !path || call.path === path),
-  mail: ({ to }, { mails }) => mails.filter((mail) => mail.to === text(to).trim().toLowerCase()),
+  mail: ({ to }, { mails }) => mails.filter((mail) => mail.to === sameAddress(text(to))),
   received: ({ kind }, { received }) => (kind === 'reports' ? received.reports : received.events),
   socket({ userId, event, data }, { state, socket }) {
     // A new diary entry is the one thing that makes a conversation unread.

@@ -13,18 +13,20 @@ import {
   updateUserAgeApi,
   updateUserInfoApi,
 } from '../../src/core/api/user';
+import { CODES } from '../../src/core/codes';
 import { answer, answerAccount, answerAnybody } from '../answer';
 import type { Area } from '../areas';
+import { DAY } from '../days';
 import { list, text, whole } from '../input';
 import { balance, credit } from '../ledger';
 import { addPersona, personasOf } from '../records/personas';
 import { roles } from '../records/roles';
-import { emailUser, newUser, userReply, users } from '../records/users';
+import { emailUser, GENDER_WORDS, newUser, userReply, users } from '../records/users';
 import { refuse } from '../refusal';
 import { sameAddress } from '../sign-in/accounts';
 import { table, type State } from '../state';
 
-const BLOCKED_FOR = 7 * 24 * 3600_000;
+const BLOCKED_FOR = 7 * DAY;
 const WELCOME_HEARTS = 500;
 const INVITATION_HEARTS = 100;
 
@@ -33,7 +35,8 @@ const blocked = table<{ until: number }>('blocked');
 
 function refuseBlocked(state: State, email: string, now: number) {
   const block = blocked(state).get(sameAddress(email));
-  if (block && block.until > now) refuse(10015, 'This address can register again 7 days after its deletion.');
+  if (block && block.until > now)
+    refuse(CODES.block_register, 'This address can register again 7 days after its deletion.');
 }
 
 /** "mara.lind@..." is Mara. */
@@ -46,8 +49,6 @@ const nameFrom = (email: string) => {
 const gender = (value: unknown) => [1, 2, 3].find((code) => code === whole(value));
 const genders = (value: unknown) => list(value).flatMap((one) => gender(one) ?? []);
 const age = (value: unknown) => (whole(value) >= 1 && whole(value) <= 100 ? whole(value) : undefined);
-
-const WORDS = { 1: 'Female', 2: 'Male', 3: 'Others' } as const;
 
 export const account: Area = {
   answers: [
@@ -64,7 +65,8 @@ export const account: Area = {
     }),
 
     answerAccount(getUserInfoApi, ({ email }, call) => {
-      if (email && sameAddress(text(email)) !== call.account.email) refuse(10008, 'userid_mismatch');
+      if (email && sameAddress(text(email)) !== call.account.email)
+        refuse(CODES.userid_mismatch, 'userid_mismatch');
       return call.user ? userReply(call.user, call) : null;
     }),
 
@@ -122,7 +124,7 @@ export const account: Area = {
       addPersona(state, {
         userId: user.id,
         persona_name: user.user_name,
-        persona_gender: WORDS[user.user_gender as keyof typeof WORDS] ?? '',
+        persona_gender: GENDER_WORDS[user.user_gender] ?? '',
         persona_avatar: '',
         persona_prompt: '',
         is_default: true,

@@ -11,10 +11,9 @@ import {
 } from '../../src/core/api/chat';
 import type { ConversationItem } from '../../src/core/api/chat-records';
 import { getFavouriteRoleListApi } from '../../src/core/api/role';
-import { CODES } from '../../src/core/codes';
 import { answer, type UserCall } from '../answer';
 import type { Area } from '../areas';
-import { ownConversation } from '../chat-history';
+import { ownConversation, refuseOneTooMany } from '../chat-history';
 import { list, text } from '../input';
 import { collections } from '../records/collections';
 import { collectedBy, collects } from '../records/collects';
@@ -32,7 +31,6 @@ import { refuse } from '../refusal';
 import { shownText, shownTime } from '../shown';
 import { table } from '../state';
 import { someRoles, type DoorCall } from '../test-door';
-import { MOST_CONVERSATIONS } from './conversations';
 
 const LONGEST_TITLE = 50;
 
@@ -71,20 +69,19 @@ function tabRows(call: UserCall): ConversationItem[] {
     });
 }
 
-function duplicate(original: Conversation, { state, now }: UserCall) {
-  if (conversationsWith(state, original.userId, original.roleId).length >= MOST_CONVERSATIONS)
-    refuse(CODES.new_chat_limit, 'new_chat_limit');
+function duplicate(original: Conversation, call: UserCall) {
+  refuseOneTooMany(call, original.roleId);
   // Just behind the original, which stays the one that the chats tab opens.
   const copy = {
     ...structuredClone(original),
     id: randomUUID(),
-    created_at: now,
+    created_at: call.now,
     last_at: original.last_at - 1,
   };
   copy.title &&= `${copy.title.slice(0, LONGEST_TITLE - 7)} (copy)`;
   copy.is_read = true;
   for (const message of copy.messages) message.msg_id = randomUUID();
-  conversations(state).set(copy.id, copy);
+  conversations(call.state).set(copy.id, copy);
 }
 
 /** The rows of the chats tab and of a character's history, and what is done to them. */

@@ -18,9 +18,11 @@ import {
   ownConversation,
   personaIn,
   refuseClosed,
+  refuseOneTooMany,
   roleNamed,
 } from '../chat-history';
-import { text, texts, whole } from '../input';
+import { dayOf } from '../days';
+import { pageSize, text, texts, whole } from '../input';
 import { balance } from '../ledger';
 import { chatSettings, modelOf } from '../records/chat-settings';
 import {
@@ -35,9 +37,9 @@ import {
 } from '../records/conversations';
 import { speakerOf, type Role } from '../records/roles';
 import { refuse } from '../refusal';
-import { choose, dayOf, feel, newReply, writeText } from '../replying';
+import { choose, feel, newReply, writeText } from '../replying';
 import { write } from '../writer';
-import { isPinned, MOST_CONVERSATIONS } from './conversations';
+import { isPinned } from './conversations';
 
 const MOST_VARIANTS = 10;
 /** Every so many replies the app may ask how the talk went. */
@@ -80,7 +82,7 @@ export const chat: Area = {
     answer(getContextApi, (body, call) => {
       const conversation = conversationFor(call, body.roleId, body.convId);
       const before = text(body.before_msg_id);
-      const limit = Math.min(Math.max(whole(body.limit, 20), 1), 100);
+      const limit = pageSize(body.limit);
       const role = roleNamed(call, conversation.roleId);
       return {
         ...conversationReply(conversation, call, pageBefore(conversation, before, limit)),
@@ -139,15 +141,14 @@ export const chat: Area = {
       const last = lastSaid(conversation);
       if (last?.role !== 'char' || conversation.messages.length < 2)
         refuse(400, 'There is no reply to change.');
-      if (last!.content_list.length >= MOST_VARIANTS)
-        refuse(CODES.resend, 'This reply has all its variants.');
+      if (last.content_list.length >= MOST_VARIANTS) refuse(CODES.resend, 'This reply has all its variants.');
       const before = conversation.messages.findLast((one) => one !== last && one.role !== 'check');
       const heard = { text: before?.content, picture: Boolean(before?.picture) };
       const occasion = before?.role === 'user' ? 'reply' : 'continue';
-      last!.content_list.push(writeText(call, conversation, occasion, heard));
-      last!.content_id = last!.content_list.length - 1;
-      last!.content = last!.content_list.at(-1)!.content;
-      return { ...messageReply(last!, conversation, call), kivo_num: balance(call.state, call.user.id) };
+      last.content_list.push(writeText(call, conversation, occasion, heard));
+      last.content_id = last.content_list.length - 1;
+      last.content = last.content_list.at(-1)!.content;
+      return { ...messageReply(last, conversation, call), kivo_num: balance(call.state, call.user.id) };
     }),
 
     answer(continueResponseApi, (body, call) => {
@@ -164,8 +165,7 @@ export const chat: Area = {
 
     answer(newChatApi, (body, call) => {
       const role = roleNamed(call, body.roleId);
-      if (conversationsWith(call.state, call.user.id, role.id).length >= MOST_CONVERSATIONS)
-        refuse(CODES.new_chat_limit, 'new_chat_limit');
+      refuseOneTooMany(call, role.id);
       return conversationReply(begin(call, role), call);
     }),
 

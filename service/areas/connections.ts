@@ -45,7 +45,7 @@ export const connections: Area = {
     answer(searchRolesInPostApi, (body, call) => {
       const connected = new Set(connectedTo(call.state, call.user.id));
       const words = text(body.searchContent).trim().toLowerCase();
-      const found = publicRoles(call, roles(call.state).values()).filter(
+      const found = publicRoles(call).filter(
         ({ id, role_name }) => !connected.has(id) && role_name.toLowerCase().includes(words),
       );
       return listed(found, body, call);

@@ -12,7 +12,7 @@ import { list, text, whole } from '../input';
 import { balance } from '../ledger';
 import { chatSettings, MODELS } from '../records/chat-settings';
 import {
-  conversationsWith,
+  hasRoomForConversation,
   newMessage,
   openConversation,
   pins,
@@ -23,9 +23,6 @@ import { roles } from '../records/roles';
 import { refuse } from '../refusal';
 import { userNamed, type DoorCall } from '../test-door';
 
-/** With one character. */
-export const MOST_CONVERSATIONS = 3;
-
 const pinKey = ({ user }: UserCall, roleId: string) => `${user.id}>${roleId}`;
 export const isPinned = (call: UserCall, roleId: string) => pins(call.state).has(pinKey(call, roleId));
 
@@ -33,7 +30,7 @@ export const isPinned = (call: UserCall, roleId: string) => pins(call.state).has
 export const conversationList: Area = {
   answers: [
     answer(canAddNewChatApi, ({ roleId }, { state, user }) => ({
-      status: conversationsWith(state, user.id, text(roleId)).length < MOST_CONVERSATIONS ? 'Y' : 'N',
+      status: hasRoomForConversation(state, user.id, text(roleId)) ? 'Y' : 'N',
     })),
 
     answer(setPinChatApi, ({ roleId, status }, call) => {

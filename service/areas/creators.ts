@@ -16,7 +16,7 @@ import { pageOf, text, whole } from '../input';
 import { collectedBy } from '../records/collects';
 import { notices } from '../records/notices';
 import { roles, type Role } from '../records/roles';
-import { blocks, follows, users, type User } from '../records/users';
+import { blocks, followers, follows, users, type User } from '../records/users';
 import { refuse } from '../refusal';
 import { publicRoles, roleCard } from '../role-cards';
 import { sampleCreators } from '../sample/creators';
@@ -27,9 +27,6 @@ import { userNamed } from '../test-door';
 const SUGGESTED = 8;
 const RANKED = 20;
 
-const followers = (state: State, { id, outside_followers }: User) =>
-  outside_followers + [...follows(state).values()].filter((row) => row.targetId === id).length;
-
 /** Ids of the followed creators, the last one followed first. */
 const followedBy = (state: State, userId: string) =>
   [...follows(state).values()]
@@ -38,7 +35,7 @@ const followedBy = (state: State, userId: string) =>
     .reverse();
 
 const rolesOf = (call: UserCall, creator: User): Role[] =>
-  publicRoles(call, roles(call.state).values()).filter((role) => role.creator_id === creator.id);
+  publicRoles(call).filter((role) => role.creator_id === creator.id);
 
 const creatorRow = (call: UserCall, creator: User): CreatorRow => ({
   id: creator.id,
@@ -164,7 +161,7 @@ export const creators: Area = {
 
     answer(getFollowedCreatorRoleListApi, (body, call) => {
       const followed = new Set(followedBy(call.state, call.user.id));
-      const made = publicRoles(call, roles(call.state).values())
+      const made = publicRoles(call)
         .filter((role) => followed.has(role.creator_id))
         .sort((a, b) => b.created_at.localeCompare(a.created_at));
       return {

@@ -14,9 +14,9 @@ import type { Area } from '../areas';
 import { compact } from '../counts';
 import { pageOf, text, texts, whole } from '../input';
 import { collects } from '../records/collects';
-import { conversations } from '../records/conversations';
+import { conversationsWith } from '../records/conversations';
 import { roles, type Role } from '../records/roles';
-import { blocks, type User } from '../records/users';
+import { blocks, GENDER_WORDS, type User } from '../records/users';
 import { refuse } from '../refusal';
 import { creatorName, publicRoles, roleCard } from '../role-cards';
 import { sampleBanners } from '../sample/banners';
@@ -24,7 +24,6 @@ import { PERIODS, talkedSince } from '../talked-since';
 import { userNamed } from '../test-door';
 import { clipPath } from '../voice';
 
-const GENDERS: Record<number, Role['gender']> = { 1: 'Female', 2: 'Male', 3: 'Others' };
 const SIMILAR = 8;
 const RANKED = 50;
 
@@ -53,7 +52,7 @@ function finder(state: OpenCall['state'], wanted: string): (role: Role) => boole
 function similarTo(role: Role, call: OpenCall): Role[] {
   const likeness = (other: Role) =>
     other.tag.filter((tag) => role.tag.includes(tag)).length * 2 + Number(other.gender === role.gender);
-  return publicRoles(call, roles(call.state).values())
+  return publicRoles(call)
     .filter((other) => other.id !== role.id)
     .sort((a, b) => likeness(b) - likeness(a) || weight(b) - weight(a))
     .slice(0, SIMILAR);
@@ -65,9 +64,7 @@ const likes = ({ state }: OpenCall, role: Role) =>
 /** Greeting and stories of a character that is not public are for its maker and for those who talk with it. */
 const mayRead = ({ state }: OpenCall, role: Role, user: User | undefined) =>
   role.role_status === 'public' ||
-  (!!user &&
-    (role.creator_id === user.id ||
-      [...conversations(state).values()].some((row) => row.userId === user.id && row.roleId === role.id)));
+  (!!user && (role.creator_id === user.id || conversationsWith(state, user.id, role.id).length > 0));
 
 function roleDetail(role: Role, call: OpenCall) {
   const { state, user, picture } = call;
@@ -97,9 +94,9 @@ export const discovery: Area = {
     answer(searchRolesApi, (body, call) => {
       const { state, user } = call;
       const [wanted = 'All'] = texts(body.tags);
-      const preferred = user.interest_gender.map((code) => GENDERS[code]);
+      const preferred = user.interest_gender.map((code) => GENDER_WORDS[code]);
       const isFound = finder(state, text(body.searchContent, 200));
-      const found = publicRoles(call, roles(state).values())
+      const found = publicRoles(call)
         .filter((role) => wanted === 'All' || role.gender === wanted)
         .filter((role) => body.source !== 'square' || !preferred.length || preferred.includes(role.gender))
         .filter(isFound)
@@ -117,7 +114,7 @@ export const discovery: Area = {
 
     answer(getKeywordConfigApi, (_body, call) => {
       const counts = new Map<string, number>();
-      for (const role of publicRoles(call, roles(call.state).values()))
+      for (const role of publicRoles(call))
         for (const tag of role.tag) counts.set(tag, (counts.get(tag) ?? 0) + role.message_num);
       return {
         data: [...counts]
@@ -147,9 +144,7 @@ export const discovery: Area = {
 
     answer(getRoleRankingApi, (body, call) => {
       const days = PERIODS[text(body.time)] ?? Infinity;
-      const talked = new Map(
-        publicRoles(call, roles(call.state).values()).map((role) => [role, talkedSince(call, role, days)]),
-      );
+      const talked = new Map(publicRoles(call).map((role) => [role, talkedSince(call, role, days)]));
       const best = [...talked].sort((a, b) => b[1] - a[1]).slice(0, RANKED);
       return { items: best.map(([role]) => roleCard(role, call)) };
     }),

@@ -9,7 +9,7 @@ import { CODES } from '../../src/core/codes';
 import { answer, type UserCall } from '../answer';
 import type { Area } from '../areas';
 import { messageReply, ownConversation } from '../chat-history';
-import { pageOf, text, whole } from '../input';
+import { pageOf, pageSize, text, whole } from '../input';
 import { addCollection, collections, type Collection } from '../records/collections';
 import { conversations, newMessage, type Message } from '../records/conversations';
 import { refuse } from '../refusal';
@@ -31,7 +31,7 @@ function messagesAt(messages: Message[], place: Place): Message[] {
   const named = text(place.before_msg_id ?? place.after_msg_id ?? place.current_msg_id);
   const index = messages.findIndex(({ msg_id }) => msg_id === named);
   if (index < 0) refuse(400, 'There is no such message.');
-  const limit = Math.min(Math.max(whole(place.limit, AROUND), 1), 100);
+  const limit = pageSize(place.limit, AROUND);
   if (place.before_msg_id) return messages.slice(Math.max(0, index - limit), index);
   // The screen opens at its top and marks nothing, so a thought comes right after the words that it is about.
   const start = place.after_msg_id ? index + 1 : Math.max(0, index - 1);

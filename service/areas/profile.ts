@@ -4,7 +4,7 @@ import type { Area } from '../areas';
 import { text } from '../input';
 import { conversations } from '../records/conversations';
 import { roles } from '../records/roles';
-import { follows, users } from '../records/users';
+import { followers, follows, users } from '../records/users';
 
 const count = <Row>(rows: Map<string, Row>, wanted: (row: Row) => boolean) =>
   [...rows.values()].filter(wanted).length;
@@ -25,7 +25,7 @@ export const profile: Area = {
         user_gender: user.user_gender,
         user_status: user.user_status,
         follow_status: viewer && follows(state).has(`${viewer.id}>${user.id}`) ? 'follow' : 'unfollow',
-        follow_num: user.outside_followers + count(follows(state), (row) => row.targetId === user.id),
+        follow_num: followers(state, user),
         following_num: count(follows(state), (row) => row.userId === user.id),
         chats: count(conversations(state), (row) => row.userId === user.id),
         characters: count(

@@ -71,6 +71,12 @@ export const conversationsWith = (state: State, userId: string, roleId: string) 
     .filter((row) => row.userId === userId && row.roleId === roleId)
     .sort((a, b) => b.last_at - a.last_at);
 
+/** With one character. */
+const MOST_CONVERSATIONS = 3;
+
+export const hasRoomForConversation = (state: State, userId: string, roleId: string) =>
+  conversationsWith(state, userId, roleId).length < MOST_CONVERSATIONS;
+
 export const newMessage = (role: Message['role'], content: string, at: number): Message => ({
   msg_id: randomUUID(),
   role,

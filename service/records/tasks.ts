@@ -16,11 +16,13 @@ export interface Task extends Pick<TaskItem, 'id' | 'category' | 'title' | 'subt
   progress?: (call: UserCall) => [done: number, needed: number];
 }
 
-const messagesToday = (call: UserCall) =>
-  [...conversations(call.state).values()]
-    .filter(({ userId, last_at }) => userId === call.user.id && dayNumber(call, last_at) === dayNumber(call))
+function messagesToday(call: UserCall) {
+  const today = dayNumber(call);
+  return [...conversations(call.state).values()]
+    .filter(({ userId, last_at }) => userId === call.user.id && dayNumber(call, last_at) === today)
     .flatMap(({ messages }) => messages.filter(({ role }) => role === 'user').slice(-MESSAGES_PER_DAY))
-    .filter(({ at }) => dayNumber(call, at) === dayNumber(call)).length;
+    .filter(({ at }) => dayNumber(call, at) === today).length;
+}
 
 export const TASKS: Task[] = [
   {
@@ -92,8 +94,10 @@ export function taskStatus(call: UserCall, task: Task) {
   return done >= needed || finished(call.state).has(`${call.user.id}>${key}`) ? 'check' : 'go';
 }
 
-export const adsToday = (call: UserCall) =>
-  rowsOf(call.state, call.user.id).filter(({ key }) => key.startsWith(`ad:${dayNumber(call)}:`)).length;
+export function adsToday(call: UserCall) {
+  const start = `ad:${dayNumber(call)}:`;
+  return rowsOf(call.state, call.user.id).filter(({ key }) => key.startsWith(start)).length;
+}
 
 export const checkInKey = (day: number) => `checkin:${day}`;
 

@@ -43,6 +43,13 @@ export interface User {
   enter_chat_group: string;
 }
 
+/** Users state genders as numbers; characters and personas have them as words. */
+export const GENDER_WORDS: Record<number | string, 'Female' | 'Male' | 'Others'> = {
+  1: 'Female',
+  2: 'Male',
+  3: 'Others',
+};
+
 export const users = table<User>('users');
 
 export const emailUser = (state: State, email: string) =>
@@ -89,6 +96,9 @@ export function userReply(user: User, { state, picture }: Pick<Call, 'state' | '
 
 /** Who follows whom, under "follower>followed". */
 export const follows = table<{ userId: string; targetId: string; at: number }>('follows');
+
+export const followers = (state: State, { id, outside_followers }: User) =>
+  outside_followers + [...follows(state).values()].filter((row) => row.targetId === id).length;
 
 /** Who wants to see nothing of whom, under "user>blocked". */
 export const blocks = table<{ userId: string; targetId: string; at: number }>('blocks');

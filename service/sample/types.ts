@@ -1,19 +1,17 @@
+import type { RoleDefinition } from '../../src/core/api/role';
 import type { Manner } from '../writer/manner';
 
 /** A character as the service seeds it. Names of fields are those of the stored record and of the replies. */
-export type SampleRole = {
+export type SampleRole = Pick<
+  RoleDefinition,
+  'role_name' | 'introduction' | 'creator_note' | 'public_info' | 'personality' | 'back_story'
+> & {
   /** Lower-case UUID: links to a character carry nothing else. */
   id: string;
   creator_id: string;
-  role_name: string;
   gender: 'Male' | 'Female' | 'Others';
   /** One to five. */
   tag: string[];
-  introduction: string;
-  creator_note: string;
-  public_info: string;
-  personality: string;
-  back_story: string;
   /** Greeting, with `*actions*`, "quoted speech" and the placeholders {{user}} and {{char}}. */
   first_message: string;
   role_status: 'public' | 'private' | 'banned' | 'deleted';

@@ -61,7 +61,7 @@ const GOING_ON = [
 ];
 
 export const continuation = (scene: Scene) =>
-  `${action(scene)}\n\n${speech(scene.pick('on', GOING_ON), scene.pick('tale', scene.manner.tales))}`;
+  `${action(scene)}\n\n${speech(scene.pick('on', GOING_ON), tale(scene))}`;
 
 export const thought = ({ pick, phrases }: Scene) => pick('thought', phrases.thoughts);
 
