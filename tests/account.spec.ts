@@ -1,9 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { answerFirstPopups, rows, send } from './chat-steps';
 import { stored } from './device';
 import { expect, keep, test, type Door } from './kivotalk';
-import { button, reported, sentTo, words } from './steps';
+import { button, pressUntil, reported, sentTo, signInWithPassword, words } from './steps';
 
 const USER = '/api/app/user/';
 
@@ -21,12 +21,6 @@ const openSignUp = async (page: Page) => {
   await page.goto('/email');
   await page.getByTestId('email-switch').click();
 };
-
-async function signInWithPassword(page: Page, email: string, password: string) {
-  await page.getByPlaceholder('Enter your email').fill(email);
-  await page.getByPlaceholder('Enter your password').fill(password);
-  await submit(page);
-}
 
 async function fillSignUp(page: Page, fields: { code: string; password: string; again?: string }) {
   await page.getByPlaceholder('Enter 6-digit email code').fill(fields.code);
@@ -58,13 +52,6 @@ async function turnWheelTo(page: Page, age: number) {
   await page.getByRole('radio', { name: String(age), exact: true }).click();
   await page.getByText('Confirm').click();
 }
-
-/** A button ignores a press right after the one before; a person who sees nothing happen presses again. */
-const pressUntil = (target: Locator, shown: Locator) =>
-  expect(async () => {
-    await target.click();
-    await expect(shown).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 // The home tab's one-time notice would stand in front of the tabs.
 test.beforeEach(({ page }) => keep(page, { HAS_SHOW_CHECK_AGE_MODAL: 'Y' }));

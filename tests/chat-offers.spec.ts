@@ -1,11 +1,10 @@
 import { fromActionBar, inChat, rows } from './chat-steps';
 import { stored } from './device';
-import { choose, PAYMENT, standIn } from './hearts-steps';
+import { BILL, choose, PAYMENT, standIn } from './hearts-steps';
 import { expect, keep, test } from './kivotalk';
 import { withOffer } from './sheet-steps';
 import { button, sentTo } from './steps';
 
-const BILL = '/api/app/pay/createBillApi';
 const IS_FREE = '/api/go/phone/checkPhoneFreeApi';
 const CHECK = '/api/go/phone/checkPhoneKivoApi';
 
@@ -16,7 +15,7 @@ test('the offer closes behind its advertisement, and the message has gone out me
 }) => {
   await withOffer({ page, door, signedIn });
   await page.getByText('Watch Ads').click();
-  await page.locator('dialog').getByText('Close').click();
+  await standIn(page).getByText('Close').click();
   await expect(page.getByText('Watch Ads')).toBeHidden();
   await expect(rows(page)).toHaveCount(19);
 });
@@ -39,7 +38,7 @@ for (const [pay_group, bills] of [
     signedIn,
   }) => {
     await withOffer({ page, door, signedIn }, { pay_group });
-    const store = page.locator('dialog');
+    const store = standIn(page);
     const buy = button(page, 'Get Standard for €4.99');
     await buy.click();
     await store.getByText('Cancel').click();

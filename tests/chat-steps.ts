@@ -57,7 +57,7 @@ export async function answerFirstPopups(page: Page) {
 /** Types a message and presses "Send", whatever comes of it. */
 export async function submit(page: Page, text: string) {
   await field(page).fill(text);
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await button(page, 'Send').click();
 }
 
 /** Sends a message and waits until the reply stands there. */

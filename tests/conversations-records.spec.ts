@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { fromActionBar, inChat, rows as messages, type ChatSetup } from './chat-steps';
 import { chatApi, choose, readToEnd } from './conversation-steps';
+import { storedSession } from './device';
 import { expect, test } from './kivotalk';
 import { button, seen, sentTo, type Tools } from './steps';
 
@@ -193,10 +194,10 @@ test('nobody reads or changes the conversations of somebody else', async ({ page
   const { roleId } = await inChat({ page, signedIn, door });
   const { conv_id: convId } = await door('chat', { userId, roleId, messages: ['A secret'] });
   const [collectId] = await door<string[]>('seed', { kind: 'collections', convId });
-  const token = await page.evaluate(() => JSON.parse(localStorage.SUPABASE_STORAGE_KEY).access_token);
+  const session = await storedSession(page);
   const ask = (name: string) =>
     page.request.post(chatApi(name), {
-      headers: { 'Authorization-Token': token },
+      headers: { 'Authorization-Token': session.access_token },
       data: { roleId, convId, collectId, title: 'Mine', isRead: false },
     });
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { chooseLanguage } from './home-steps';
 import { expect, test } from './kivotalk';
-import { OFFLINE, button, drag, reported, scrollTo, sentTo, tab } from './steps';
+import { OFFLINE, button, drag, openTab, reported, scrollTo, sentTo, tab } from './steps';
 
 const CHARACTERS = '/api/go/role/get_role_ranking';
 const CREATORS = '/api/go/user/get_user_ranking';
@@ -10,7 +10,6 @@ const TAB_EVENTS = ['char_click', 'char_tab', 'creator_click', 'creator_tab', 's
   (name) => `popular_${name}`,
 );
 
-const openTab = (page: Page, name: string) => tab(page, name).click();
 const row = (page: Page, text: string) => page.getByTestId('rank-row').filter({ hasText: text });
 const only = (role_name: string) => ({ items: [{ id: role_name, role_name }] });
 

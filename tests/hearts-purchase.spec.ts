@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { ASK, hearts, inChat, prepareChat, send, submit } from './chat-steps';
 import {
   balance,
+  BILL,
   buy,
   choose,
   closeNotice,
@@ -17,7 +18,7 @@ import {
   unfinished,
 } from './hearts-steps';
 import { expect, test } from './kivotalk';
-import { button, sentTo, words } from './steps';
+import { button, sentTo, signInWithPassword, words } from './steps';
 
 const WILL_FOLLOW = /Your hearts will follow/;
 
@@ -38,7 +39,7 @@ test('a pack is credited, consumed and can be bought again', async ({ page, door
   await expectHearts(tools, 900);
   await button(page, 'History').click();
   await expect(words(page, '+400')).toHaveCount(2);
-  expect(await sentTo(door, '/api/app/pay/createBillApi')).toEqual([]);
+  expect(await sentTo(door, BILL)).toEqual([]);
 });
 
 test('a cancelled purchase is silent, a failed one says why', async ({ page, door, signedIn }) => {
@@ -114,9 +115,7 @@ test('a purchase waits for the account that paid for it', async ({ page, door, s
   const signIn = async (email: string) => {
     await expect(page).toHaveURL(/login/);
     await page.goto('/email');
-    await page.getByPlaceholder('Enter your email').fill(email);
-    await page.locator('input[type=password]').fill(ann.password);
-    await page.getByTestId('email-submit').click();
+    await signInWithPassword(page, email, ann.password);
     await expect(page.getByTestId('tab-index')).toBeVisible();
   };
   await signIn('ben@example.com');
@@ -152,7 +151,7 @@ for (const [pay_group, bills] of [
     await expect(hearts(page)).toContainText('400');
     await send(page, 'Here I am');
     await expect(hearts(page)).not.toContainText('400');
-    const sent = await sentTo(door, '/api/app/pay/createBillApi');
+    const sent = await sentTo(door, BILL);
     expect(sent).toMatchObject(Array(bills).fill({ source: 'empty', productId: '400messages' }));
   });
 

@@ -8,13 +8,12 @@ import {
   DAY,
   expectHearts,
   onHeartsPage,
-  openTab,
   pullDown,
   standIn,
   tapTwice,
 } from './hearts-steps';
 import { expect, test } from './kivotalk';
-import { button, reported, scrollTo, sentTo, words } from './steps';
+import { OFFLINE, button, openTab, reported, scrollTo, sentTo, words } from './steps';
 
 const USER = '/api/app/user';
 const TASKS = `${USER}/getUserTasksDetailApiV2`;
@@ -131,14 +130,14 @@ test('a gift code outlasts a network failure and counts once', async ({ page, do
   };
   await onHeartsPage(tools, 'reward');
   await door('next', { path: `${USER}/comfirmGiftCodeApi`, drop: 'before' });
-  await redeem('WELCOME', 'Sorry, your network seems to be unstable.');
+  await redeem('WELCOME', OFFLINE);
   await redeem(undefined, 'The code has been successfully used.');
   await redeem(undefined, 'The code is invalid.');
   await redeem('WELCOME', 'The code has already been used.');
   await redeem('SUMMER', 'The code has expired.');
   await expectHearts(tools, 200);
   await door('next', { path: `${USER}/comfirmGiftCodeApi`, drop: 'after' });
-  await redeem('FIRSTONE', 'Sorry, your network seems to be unstable.');
+  await redeem('FIRSTONE', OFFLINE);
   await expectHearts(tools, 500);
 });
 

@@ -1,13 +1,15 @@
 import type { Page } from '@playwright/test';
 
+import { storedSession } from './device';
 import { expect, type Door } from './kivotalk';
-import { button, drag, tab, type Tools } from './steps';
+import { button, drag, seen, type Tools } from './steps';
 
+export const BILL = '/api/app/pay/createBillApi';
 export const PAYMENT = '/api/go/pay/process_payment';
 export const PACK = '400 ♥: €1.99';
 export const DAY = 24 * 3600_000;
 
-export const balance = (page: Page) => page.getByTestId('heart-balance').filter({ visible: true });
+export const balance = (page: Page) => seen(page, 'heart-balance');
 
 /** Somebody with 100 hearts, on that tab of the hearts page. */
 export async function onHeartsPage({ page, signedIn }: Tools, type: 'store' | 'reward', fields = {}) {
@@ -28,11 +30,8 @@ export async function buy(page: Page, offer = PACK, choice = 'Buy') {
   await choose(page, choice);
 }
 
-export const openTab = (page: Page, name: string) => tab(page, name).click();
-
 async function sumOfHistory(page: Page) {
-  const session = await page.evaluate(() => localStorage.getItem('SUPABASE_STORAGE_KEY'));
-  const { access_token, refresh_token } = JSON.parse(session!);
+  const { access_token, refresh_token } = await storedSession(page);
   const headers = { 'Authorization-Token': access_token, 'Refresh-Token': refresh_token };
   let sum = 0;
   for (const type of ['earned', 'usage']) {

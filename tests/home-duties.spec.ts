@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { atHome, FEED, FIRST, tapNotification } from './home-steps';
 import { expect, keep, test } from './kivotalk';
-import { button, heading, sentTo, tab, type Tools } from './steps';
+import { button, heading, sentTo, signInWithPassword, tab, type Tools } from './steps';
 
 const DIARY = { role_name: 'Tom & Jo', toast_string: 'wrote about you', year: 2026, month: 3, day: 9 };
 
@@ -15,9 +15,7 @@ const tellOfDiary = ({ page, door }: Pick<Tools, 'page' | 'door'>, userId: strin
 
 async function signInAs(page: Page, { email, password }: { email: string; password: string }) {
   await page.getByText('Continue With Email').click();
-  await page.getByPlaceholder('Enter your email').fill(email);
-  await page.getByPlaceholder('Enter your password').fill(password);
-  await page.getByTestId('email-submit').click();
+  await signInWithPassword(page, email, password);
 }
 
 const BEN = { email: 'ben@example.com', password: 'a long password' };

@@ -21,8 +21,8 @@ export async function atHome({ page, signedIn }: Tools, fields?: Record<string, 
 }
 
 /** Another user who has made so many characters, "Character 1" first; `fields` count for all of them. */
-export async function makerOf(door: Door, count: number, fields: object = {}, name = 'maker') {
-  const { id } = await door('user', { email: `${name}@example.com` });
+export async function makerOf(door: Door, count: number, fields: object = {}) {
+  const { id } = await door('user', { email: 'maker@example.com' });
   const roles = await door<{ id: string }[]>('seed', { kind: 'characters', userId: id, count, ...fields });
   return { id, roleId: roles[0]!.id };
 }

@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { ASK, inChat, prepareChat, rows, send, submit } from './chat-steps';
 import { chatApi } from './conversation-steps';
-import { stored } from './device';
+import { storedSession } from './device';
 import { expect, test } from './kivotalk';
 import { fromSettings } from './sheet-steps';
-import { button, sentTo } from './steps';
+import { button, pressUntil, sentTo } from './steps';
 
 const CREATE = chatApi('createPersonaApi');
 const SELECT = chatApi('selectPersonaApi');
@@ -68,11 +68,7 @@ test('a form that is incomplete, too long or refused keeps what was typed', asyn
 }) => {
   await signedIn();
   await page.goto('/create-persona');
-  const refused = (reason: string) =>
-    expect(async () => {
-      await button(page, 'Create').click();
-      await expect(page.getByText(reason)).toBeVisible({ timeout: 1000 });
-    }).toPass();
+  const refused = (reason: string) => pressUntil(button(page, 'Create'), page.getByText(reason));
 
   await fillIn(page, '   ');
   await refused('Please fill out all required fields.');
@@ -225,7 +221,7 @@ test("nobody changes or takes another user's persona", async ({ page, door, sign
   const other = await door('user', { email: 'bob@example.com', password: 'a long password' });
   const [foreign] = await door<{ id: string }[]>('seed', { kind: 'personas', userId: other.id });
   const { convId } = await inChat({ page, door, signedIn });
-  const session = JSON.parse((await stored(page)).SUPABASE_STORAGE_KEY!) as { access_token: string };
+  const session = await storedSession(page);
   for (const call of ['updatePersonaApi', 'selectPersonaApi', 'deletePersonaApi']) {
     const reply = await page.request.post(chatApi(call), {
       headers: { 'Authorization-Token': session.access_token },

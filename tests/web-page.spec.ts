@@ -13,7 +13,7 @@ const inside = (page: Page) => page.frameLocator('iframe');
 const elsewhere = (address: string) => address.replace('localhost', '127.0.0.1');
 
 /** What the page has reported, once the app was left and has sent all its events. */
-async function reported(page: Page, door: Door) {
+async function reportedOnLeaving(page: Page, door: Door) {
   await page.getByLabel('Back').click();
   await expect(page.getByTestId('tab-index')).toBeVisible();
   await leaveForeground(page);
@@ -48,7 +48,7 @@ test('a trusted page learns who looks, and its two values become two events', as
   ).rejects.toThrow(/sandboxed/);
 
   await inside(page).getByText('Share my year').click();
-  expect(await reported(page, door)).toMatchObject([
+  expect(await reportedOnLeaving(page, door)).toMatchObject([
     { eventName: 'annualreport_finish', eventParam: { pages: 1 } },
     { eventName: 'annualreport_share', eventParam: { page: 'summary' } },
   ]);
@@ -65,7 +65,7 @@ test('the same page from elsewhere learns nothing and reports nothing', async ({
   await inside(page).getByText('Share my year').click();
   const [call] = await door('calls', { path: REPORT });
   expect(call?.headers).not.toHaveProperty('user-id');
-  expect(await reported(page, door)).toEqual([]);
+  expect(await reportedOnLeaving(page, door)).toEqual([]);
 });
 
 test('a page that a trusted one leads to does not inherit the trust', async ({
@@ -81,7 +81,7 @@ test('a page that a trusted one leads to does not inherit the trust', async ({
     .last()
     .evaluate((_, next) => location.assign(next), elsewhere(address) + REPORT);
   await inside(page).getByText('Share my year').click();
-  expect(await reported(page, door)).toEqual([]);
+  expect(await reportedOnLeaving(page, door)).toEqual([]);
 });
 
 test('an address inside the address keeps its shape', async ({ page, signedIn, address }) => {

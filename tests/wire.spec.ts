@@ -1,8 +1,8 @@
 import type { WebSocket } from '@playwright/test';
 
-import { leaveForeground, stored } from './device';
+import { leaveForeground, stored, storedSession } from './device';
 import { expect, keep, test } from './kivotalk';
-import { button, reported, tab } from './steps';
+import { button, reported, signInWithPassword, tab } from './steps';
 
 const LOG = '/create_tracking_event_async';
 const VERSION = '/api/app/user/updateCurrentAppVersionApi';
@@ -67,23 +67,20 @@ test('no report, event or log line holds a token, a password or what a call carr
   const secrets = [password, 'a wrong guess', 'between us'];
   await door('user', { email: 'ann@example.com', password, user_intro: 'This stays between us' });
   await page.goto('/email');
-  await page.getByPlaceholder('Enter your email').fill('ann@example.com');
-  await page.getByPlaceholder('Enter your password').fill('a wrong guess');
-  await page.getByTestId('email-submit').click();
+  await signInWithPassword(page, 'ann@example.com', 'a wrong guess');
   await expect(page.getByText('Login failed').first()).toBeVisible();
 
   // It carries the whole profile.
   await door('next', { path: '/api/app/user/updateUserInfoApi', status: 500 });
   await door('next', { path: VERSION, drop: 'before' });
-  await page.getByPlaceholder('Enter your password').fill(password);
-  await page.getByTestId('email-submit').click();
+  await signInWithPassword(page, 'ann@example.com', password);
   await expect(page.getByTestId('tab-index')).toBeVisible();
   await leaveForeground(page);
 
   const reports = () => door('received', { kind: 'reports' });
   await expect.poll(async () => (await reports()).length).toBeGreaterThan(2);
   await expect.poll(async () => (await door('received', { kind: 'events' })).length).toBeGreaterThan(2);
-  const session = JSON.parse((await stored(page)).SUPABASE_STORAGE_KEY!);
+  const session = await storedSession(page);
   secrets.push(session.access_token, session.refresh_token);
   const told = JSON.stringify([await reports(), await door('received', { kind: 'events' }), lines]);
   expect(secrets.filter((secret) => told.includes(secret))).toEqual([]);

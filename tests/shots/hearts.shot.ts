@@ -1,8 +1,8 @@
 import { inChat, submit } from '../chat-steps';
-import { balance, buy, onHeartsPage, openTab, PACK, PAYMENT } from '../hearts-steps';
+import { balance, buy, onHeartsPage, PACK, PAYMENT } from '../hearts-steps';
 import { expect } from '../kivotalk';
 import { scene } from './scene';
-import { button } from '../steps';
+import { button, openTab } from '../steps';
 
 scene('hearts-store', (tools) => onHeartsPage(tools, 'store'));
 

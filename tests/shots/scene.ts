@@ -1,11 +1,10 @@
-import type { Page } from '@playwright/test';
-
-import { keep, test, type Kivotalk } from '../kivotalk';
+import { keep, test } from '../kivotalk';
+import type { Tools } from '../steps';
 
 const FOLDER = process.env.SHOTS ?? 'shots';
 
 /** Takes one picture in each theme of whatever `arrange` leaves on the screen. */
-export function scene(name: string, arrange: (tools: Kivotalk & { page: Page }) => Promise<unknown>) {
+export function scene(name: string, arrange: (tools: Tools) => Promise<unknown>) {
   for (const theme of ['pink', 'dark'])
     test(`${theme} ${name}`, async ({ page, signedIn, door }) => {
       await keep(page, { app_theme: theme });

@@ -2,10 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { sampleCreators } from '../../service/sample/creators';
 import { keep } from '../kivotalk';
+import { button, openTab } from '../steps';
 import { scene } from './scene';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function search(page: Page, text: string) {
   await page.goto('/search');
@@ -22,14 +20,14 @@ const VIEWS: Record<string, (page: Page) => Promise<unknown>> = {
   },
   'search-results': async (page) => {
     await search(page, 'the');
-    await button(page, 'Popular');
+    await button(page, 'Popular').click();
   },
   'search-nothing': (page) => search(page, 'xylophone'),
   'follow-nobody': (page) => page.goto('/follow'),
   creator: (page) => page.goto(`/user/${sampleCreators[0]!.id}`),
   'creator-block': async (page) => {
     await page.goto(`/user/${sampleCreators[0]!.id}`);
-    await button(page, 'More');
+    await button(page, 'More').click();
     await page.getByText('Block').click();
   },
   'creator-banned': (page) =>
@@ -38,10 +36,10 @@ const VIEWS: Record<string, (page: Page) => Promise<unknown>> = {
 
 const RANKINGS: Record<string, (page: Page) => Promise<unknown>> = {
   characters: async () => {},
-  schedule: (page) => button(page, 'Update Schedule'),
-  creators: (page) => tab(page, 'Creator'),
-  followers: (page) => tab(page, 'Creator').then(() => tab(page, 'Followers')),
-  rules: (page) => tab(page, 'Creator').then(() => button(page, 'Creator Rankings Rules')),
+  schedule: (page) => button(page, 'Update Schedule').click(),
+  creators: (page) => openTab(page, 'Creator'),
+  followers: (page) => openTab(page, 'Creator').then(() => openTab(page, 'Followers')),
+  rules: (page) => openTab(page, 'Creator').then(() => button(page, 'Creator Rankings Rules').click()),
 };
 
 for (const [name, open] of Object.entries(VIEWS))
@@ -51,7 +49,7 @@ for (const [name, open] of Object.entries(RANKINGS))
   scene(`rankings-${name}`, async ({ page, signedIn }) => {
     await signedIn();
     await page.goto('/');
-    await tab(page, 'Popular');
+    await openTab(page, 'Popular');
     await open(page);
   });
 
