@@ -1,6 +1,6 @@
 /** The Android bundle and the native project, as far as they can be built without the Android tools. */
 import { installPackages } from './packages.mjs';
-import { exportApp, run } from './run.mjs';
+import { BUILD_ENV, exportApp, run } from './run.mjs';
 
 installPackages();
 
@@ -15,6 +15,6 @@ await step(
   'Android project',
   run('expo', ['prebuild', '-p', 'android', '--no-install', '--clean'], {
     quiet: true,
-    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: BUILD_ENV,
   }),
 );

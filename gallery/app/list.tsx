@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { sleep } from '@/core/timing';
 import { useTheme } from '@/theme/theme-provider';
 import { EmptyState } from '@/ui/empty-state';
 import { Font } from '@/ui/font';
@@ -28,7 +29,7 @@ export default function Lists() {
     of: tab,
     idOf: (row) => row.id,
     load: async (page) => {
-      await new Promise((resolve) => setTimeout(resolve, 700));
+      await sleep(700);
       if (tab === 'empty') return { items: [], ended: true };
       if (tab === 'failing' && calls.current++ % 2 === 0) return undefined;
       const items = ROWS.slice((page - 1) * SIZE, page * SIZE);

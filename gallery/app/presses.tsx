@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { sleep } from '@/core/timing';
 import { CloseIcon, SearchIcon } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
 import { Button, IconButton } from '@/ui/button';
@@ -19,7 +20,7 @@ import { Page, Piece } from '../page';
 
 const AGES = Array.from({ length: 82 }, (_, index) => ({ label: `${index + 18}`, value: index + 18 }));
 const LENGTHS = ['Short', 'Medium', 'Long'].map((label) => ({ label, value: label }));
-const twoSeconds = () => new Promise((resolve) => setTimeout(resolve, 2000));
+const twoSeconds = () => sleep(2000);
 
 export default function Presses() {
   const { theme } = useTheme();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { sleep } from '@/core/timing';
 import { useTheme } from '@/theme/theme-provider';
 import { EmptyState } from '@/ui/empty-state';
 import { LoadFailed } from '@/ui/load-failed';
@@ -29,7 +30,7 @@ export default function Waiting() {
       </Piece>
       <Piece name="LoadFailed">
         <View style={[styles.page, theme.background.background1]}>
-          <LoadFailed onRetry={() => new Promise((resolve) => setTimeout(resolve, 1000))} />
+          <LoadFailed onRetry={() => sleep(1000)} />
         </View>
       </Piece>
     </Page>

@@ -2,7 +2,7 @@ import { NO_REPLY, type ApiResponse } from '@/core/endpoint';
 import { CODES } from '@/core/codes';
 import { getToastMessage } from '@/core/text/toast-message';
 import { inTime } from '@/core/timing';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { updateShowMsgLimitPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
@@ -45,7 +45,7 @@ export async function paidCall<Data>({
     closeDialogs?.();
     sayOutOfHearts();
   } else {
-    showToast({ type: 'error', text1: failure ?? getToastMessage(reply) });
+    sayError(failure ?? getToastMessage(reply));
     if (reply.code === -1) {
       void refreshAppUser();
       await inTime(Promise.resolve(reload?.()), undefined);

@@ -9,6 +9,7 @@ import { processPaymentApi } from '@/core/api/pay';
 import { CODES } from '@/core/codes';
 import { NO_REPLY } from '@/core/endpoint';
 import { PAY_GROUP_KEY } from '@/core/storage-keys';
+import { storedJson } from '@/core/stored-json';
 import { inTime } from '@/core/timing';
 import { billing } from '@/platform/billing';
 import type { StorePurchase } from '@/platform/billing-types';
@@ -36,12 +37,8 @@ async function quietly(step: () => unknown) {
 
 /** The purchase that was last handed in and not accepted. */
 export function keptPurchase(): StorePurchase | undefined {
-  try {
-    const kept = JSON.parse(storage.get(PAY_GROUP_KEY) ?? 'null') as StorePurchase | null;
-    return kept?.purchaseToken ? kept : undefined;
-  } catch {
-    return undefined;
-  }
+  const kept = storedJson<StorePurchase>(storage, PAY_GROUP_KEY);
+  return kept?.purchaseToken ? kept : undefined;
 }
 
 const heartsShown = () => store.getState().user.user?.messages;

@@ -1,5 +1,6 @@
 import { getKeywordConfigApi } from '@/core/api/role';
 import { GENDER_KEY, SEARCH_HISTORY } from '@/core/storage-keys';
+import { storedJson } from '@/core/stored-json';
 import { storage } from '@/platform/storage';
 import { updateHotSearchPoular } from '@/state/hot-search';
 import { updateTags } from '@/state/new-search';
@@ -12,12 +13,8 @@ const isTexts = (value: unknown): value is string[] =>
 /** Takes the history from the device, which outlives a sign-out, unless there is one already. */
 export function restoreSearchHistory() {
   if (store.getState().searchHistory.history.length) return;
-  try {
-    const stored: unknown = JSON.parse(storage.get(SEARCH_HISTORY) ?? 'null');
-    if (isTexts(stored)) store.dispatch(loadSearchHistory(stored));
-  } catch {
-    // A broken entry is replaced by the next search.
-  }
+  const stored = storedJson(storage, SEARCH_HISTORY);
+  if (isTexts(stored)) store.dispatch(loadSearchHistory(stored));
 }
 
 export function rememberSearch(term: string) {

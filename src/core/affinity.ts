@@ -106,16 +106,20 @@ const levelOf = (score: number) => LEVELS.find(({ min, max }) => score >= min &&
 
 const background = (id: number) => (id >= 4 ? '#fff0f5' : id === 1 ? '#d9d9df' : '#d9d9d9');
 
+function inLanguage({ name, ...level }: (typeof LEVELS)[number], localize: Localize): AffinityLevel {
+  const label3 = localize(`chat.affinity.${name}`);
+  return { ...level, label3, label: level.icon + label3, bgColor: background(level.id) };
+}
+
 /** The levels in the language of the given look-up. */
-export const getLanguageAffinityTypes = (localize: Localize): AffinityLevel[] =>
-  LEVELS.map(({ name, ...level }) => {
-    const label3 = localize(`chat.affinity.${name}`);
-    return { ...level, label3, label: level.icon + label3, bgColor: background(level.id) };
-  });
+export const getLanguageAffinityTypes = (localize: Localize) =>
+  LEVELS.map((level) => inLanguage(level, localize));
 
 /** Nothing for a score that no level holds; a score of 0 is a level. */
-export const getAffinityLabelByScore = (score: number | null | undefined, localize: Localize) =>
-  getLanguageAffinityTypes(localize).find(({ id }) => id === levelOf(score ?? NaN)?.id)?.label;
+export function getAffinityLabelByScore(score: number | null | undefined, localize: Localize) {
+  const level = levelOf(score ?? NaN);
+  return level && inLanguage(level, localize).label;
+}
 
 /** How far the bar is filled, from 0 to 1; nothing for a score between two levels. */
 export function affinityProgress(score: number): number | undefined {

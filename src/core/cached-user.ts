@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage';
 
 import { KIVOTALK_USER_INFO_KEY } from './storage-keys';
+import { storedJson } from './stored-json';
 
 /** The signed-in person as the service knows them. Only `id` is certain; the rest stands as it was sent. */
 export interface UserInfo {
@@ -40,12 +41,8 @@ export interface UserInfo {
 
 /** The copy on the device, for code that runs before the store is filled or must not know the store. */
 export function getCacheKivoUser(): UserInfo | null {
-  try {
-    const user = JSON.parse(storage.get(KIVOTALK_USER_INFO_KEY) ?? 'null') as UserInfo | null;
-    return user?.id ? user : null;
-  } catch {
-    return null;
-  }
+  const user = storedJson<UserInfo>(storage, KIVOTALK_USER_INFO_KEY);
+  return user?.id ? user : null;
 }
 
 export const cacheKivoUser = (user: UserInfo) => storage.set(KIVOTALK_USER_INFO_KEY, JSON.stringify(user));

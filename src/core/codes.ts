@@ -40,7 +40,6 @@ export const ROLE_STATUS = {
   banned: 'banned',
   deleted: 'deleted',
 } as const;
-export type RoleStatus = (typeof ROLE_STATUS)[keyof typeof ROLE_STATUS];
 
 /** Ids of the reward tasks. */
 export const TASK_SCHEME = {
@@ -57,7 +56,6 @@ export const TASK_SCHEME = {
   discord: 'discord',
   x: 'x',
 } as const;
-export type TaskScheme = keyof typeof TASK_SCHEME;
 
 /** The `button_status` of a task and of the monthly pass. */
 export const BUTTON_STATUS = {
@@ -79,7 +77,6 @@ export const SURVEY_TYPE = {
   onboardingC: 'onboardingC',
   report: 'report',
 } as const;
-export type SurveyType = keyof typeof SURVEY_TYPE;
 
 /** Successful sends after which the app asks to be rated. */
 export const APP_RATE_SCORE_NUM = 100;

@@ -1,9 +1,10 @@
 import { randomUUID } from 'expo-crypto';
 
 import { currentLocale } from '@/i18n/translator';
-import { deviceModel, osVersion, preferredLocales, timeZone } from '@/platform/device';
+import { deviceModel, osVersion, preferredLocales } from '@/platform/device';
 import { APP_VERSION, PLATFORM, settings } from '@/platform/settings';
 import { storage } from '@/platform/storage';
+import { timeZone } from '@/platform/time-zone';
 
 import { getCacheKivoUser } from './cached-user';
 import { getCurrentPageUrl, getRefererPageUrl } from './page-path';

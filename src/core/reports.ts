@@ -1,6 +1,7 @@
-import { deviceModel, osVersion, timeZone } from '@/platform/device';
+import { deviceModel, osVersion } from '@/platform/device';
 import { getNetWorkInfoApi } from '@/platform/network';
 import { APP_VERSION, PLATFORM, settings } from '@/platform/settings';
+import { timeZone } from '@/platform/time-zone';
 
 import type { ApiResponse } from './endpoint';
 

@@ -4,6 +4,7 @@ import { secrets } from '@/platform/secrets';
 import { settings } from '@/platform/settings';
 
 import { SUPABASE_STORAGE_KEY } from './storage-keys';
+import { storedJson } from './stored-json';
 
 /** What the hosted sign-in keeps on the device, as far as the app reads it. */
 export interface StoredSession {
@@ -47,13 +48,7 @@ function openClient() {
 export let supabase = openClient();
 
 /** Nothing when nobody is signed in or the entry cannot be read. */
-export function storedSession(): StoredSession | null {
-  try {
-    return JSON.parse(secrets.get(SUPABASE_STORAGE_KEY) ?? 'null') as StoredSession | null;
-  } catch {
-    return null;
-  }
-}
+export const storedSession = () => storedJson<StoredSession>(secrets, SUPABASE_STORAGE_KEY);
 
 /** Over at once on this device, with or without a network. The service is told in the background. */
 export function endSession() {

@@ -53,8 +53,10 @@ export function hideToastOf(kind: ToastKind) {
   if (kind === lastKind) hideToast();
 }
 
+export const sayError = (text1: string) => showToast({ type: 'error', text1 });
+
 /** For a failure that has no text of its own. */
-export const sayFailed = () => showToast({ type: 'error', text1: localize('common.failedToast') });
+export const sayFailed = () => sayError(localize('common.failedToast'));
 
 /** For a wish that the service did not carry out. */
-export const sayRefused = () => showToast({ type: 'error', text1: localize('ugc.postFailed') });
+export const sayRefused = () => sayError(localize('ugc.postFailed'));

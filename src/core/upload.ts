@@ -1,7 +1,7 @@
-import { timeZone } from '@/platform/device';
 import { filePart } from '@/platform/files';
 import type { PickedImage } from '@/platform/image-picker';
 import { settings } from '@/platform/settings';
+import { timeZone } from '@/platform/time-zone';
 
 import { getCacheKivoUser } from './cached-user';
 import { createDefaultHeaders } from './headers';

@@ -1,3 +1,5 @@
+import { watched } from '@/platform/watched';
+
 import en from './en/catalogue';
 import type { Catalogue, ParamsOf, TextAt, TextParams, TextPath } from './texts';
 
@@ -79,24 +81,18 @@ function createTranslator(locale: LocaleCode): Translator {
   };
 }
 
-let translator = createTranslator(LOCALE_CODE);
-const listeners = new Set<() => void>();
+const translator = watched(createTranslator(LOCALE_CODE));
 
 /** For code outside components. Components take theirs from `useLocalize`, or they keep the old language. */
-export const localize = ((path, ...params) => translator.localize(path, ...params)) as Localize;
-export const localizeDynamic: LocalizeDynamic = (path, params) => translator.localizeDynamic(path, params);
+export const localize = ((path, ...params) => translator.get().localize(path, ...params)) as Localize;
+export const localizeDynamic: LocalizeDynamic = (path, params) =>
+  translator.get().localizeDynamic(path, params);
 
-export const currentLocale = () => translator.locale;
-export const currentTranslator = () => translator;
+export const currentLocale = () => translator.get().locale;
+export const currentTranslator = translator.get;
+export const subscribeLocale = translator.subscribe;
 
 export function setLocale(code: string) {
   const locale = isLocaleCode(code) ? code : LOCALE_CODE;
-  if (locale === translator.locale) return;
-  translator = createTranslator(locale);
-  listeners.forEach((listener) => listener());
-}
-
-export function subscribeLocale(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  if (locale !== currentLocale()) translator.set(createTranslator(locale));
 }

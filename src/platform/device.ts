@@ -2,8 +2,6 @@ import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 
-export { timeZone } from './time-zone';
-
 export const deviceModel = Device.modelName ?? '';
 export const osVersion = Device.osVersion ?? '';
 

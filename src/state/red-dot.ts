@@ -32,13 +32,6 @@ const initialState: RedDotState = {
   textSizeRedDot: false,
 };
 
-interface Claimable {
-  button_status?: string;
-  show_special?: boolean;
-}
-
-const details = (data: unknown) => (data as { details?: Claimable[] } | null)?.details ?? [];
-
 /** The first of January a hundred years ago, at this time of day: everything counts as new. */
 export function getDate100YearsAgo(now = new Date()): string {
   const date = new Date(now);
@@ -62,7 +55,7 @@ function newestOnly<Argument>(load: (argument: Argument) => Promise<Dots>, faile
 async function loadPostDot(): Promise<Dots> {
   const lastViewTime = storage.get(LAST_VIEW_TIME) ?? getDate100YearsAgo();
   const { data } = await checkPostNotificationDotApi({ lastViewTime });
-  return { postRemindRedDot: Boolean((data as { unread?: boolean } | null)?.unread) };
+  return { postRemindRedDot: Boolean(data?.unread) };
 }
 
 async function loadTaskDots(user: UserInfo): Promise<Dots> {
@@ -72,13 +65,13 @@ async function loadTaskDots(user: UserInfo): Promise<Dots> {
   if (isNewYear) {
     const { code, data } = await getRebateApi({});
     // A reply settles the matter; the mark on the device only stands in for a missing one.
-    const levels = (data as { rebate_list?: { status?: string }[] } | null)?.rebate_list ?? [];
+    const levels = data?.rebate_list ?? [];
     if (code === 0) reward = levels.some((level) => level.status === 'unclaimed');
   }
   const who = { userId: user.id, userTimeZone: timeZone() };
-  const tasks = details((await getUserTasksDetailApiV2(who)).data);
-  const items = user.user_group === 'C' ? details((await getUserMessagesDetailApi(who)).data) : [];
-  const waits = (item: Claimable) => item.button_status === BUTTON_STATUS.check;
+  const tasks = (await getUserTasksDetailApiV2(who)).data?.details ?? [];
+  const items = user.user_group === 'C' ? ((await getUserMessagesDetailApi(who)).data?.details ?? []) : [];
+  const waits = (item: { button_status?: string }) => item.button_status === BUTTON_STATUS.check;
   return {
     taskRedDot: reward || tasks.some(waits),
     storeRedDot: store || items.some((item) => waits(item) || (isNewYear && item.show_special === true)),

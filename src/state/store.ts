@@ -8,6 +8,7 @@ import {
 
 import { cacheKivoUser } from '@/core/cached-user';
 import { APP_LANGUAGE, APP_THEME } from '@/core/storage-keys';
+import { storedJson } from '@/core/stored-json';
 import { storage } from '@/platform/storage';
 
 import { advertiseReducer } from './advertise';
@@ -102,22 +103,14 @@ const KEPT = 'root';
 const SAVE_MS = 1000;
 
 /** What stands on the device is read before the first frame; a broken or old entry counts as none. */
-function kept(): Partial<Record<'chat' | 'role', unknown>> {
-  try {
-    return (JSON.parse(storage.get(KEPT) ?? '{}') as object | null) ?? {};
-  } catch {
-    return {};
-  }
-}
-
 export function createStore() {
-  const stored = kept();
+  const stored = storedJson<Record<'chat' | 'role', unknown>>(storage, KEPT);
   return configureStore({
     reducer: rootReducer,
     preloadedState: {
       user: restoreUser(),
-      chat: restoreChat(stored.chat),
-      role: restoreRole(stored.role),
+      chat: restoreChat(stored?.chat),
+      role: restoreRole(stored?.role),
     } as RootState,
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).concat(deviceCopies),

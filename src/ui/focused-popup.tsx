@@ -1,20 +1,11 @@
 import { useEffect, useId, useSyncExternalStore, type ReactNode } from 'react';
 
+import { watched } from '@/platform/watched';
+
 import { useScreenFocused } from './screen-focus';
 
 /** Popups that are due, the one that shows first. */
-let due: readonly string[] = [];
-const listeners = new Set<() => void>();
-
-function setDue(next: readonly string[]) {
-  due = next;
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const due = watched<readonly string[]>([]);
 
 /**
  * For popups that nobody pressed for: news at start, a flag in the store. They draw on the focused screen only,
@@ -25,9 +16,9 @@ export function FocusedPopup({ due: wanted, children }: { due: boolean; children
   const waits = useScreenFocused() && wanted;
   useEffect(() => {
     if (!waits) return;
-    setDue([...due, id]);
-    return () => setDue(due.filter((other) => other !== id));
+    due.set([...due.get(), id]);
+    return () => due.set(due.get().filter((other) => other !== id));
   }, [waits, id]);
-  const first = useSyncExternalStore(subscribe, () => due[0] === id);
+  const first = useSyncExternalStore(due.subscribe, () => due.get()[0] === id);
   return waits && first ? children : null;
 }

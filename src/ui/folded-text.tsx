@@ -71,7 +71,7 @@ function Folded({ text, lineHeight, style, ground, spare = 0 }: FoldedTextProps)
             locations={[0, 0.4]}
             style={styles.fade}
           >
-            <Font style={[style, { lineHeight }, link]}>{localize('user.showBtn')}</Font>
+            <Font style={[look, link]}>{localize('user.showBtn')}</Font>
             <Icon432 width={16} height={16} color={theme.colors.brand} />
           </LinearGradient>
         </Press>

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { sleep } from '@/core/timing';
+
 /** Within this time a second tap belongs to the first. */
 export const SECOND_TAP = 400;
 
@@ -25,7 +27,7 @@ export function useBusy(): [busy: boolean, run: (action: () => unknown) => void]
       const result = action();
       const waits = isPromise(result);
       if (waits) setBusy(true);
-      resolve(waits ? result : new Promise((later) => setTimeout(later, SECOND_TAP)));
+      resolve(waits ? result : sleep(SECOND_TAP));
     });
     void ended.finally(lower);
   };

@@ -1,7 +1,7 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useRef } from 'react';
 
-import { showToast } from '@/core/toast';
+import { sayError, showToast } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 
 interface CopyOptions {
@@ -27,7 +27,7 @@ export function useCopy({ text = '', onSuccess, onFail }: CopyOptions) {
         showToast({ type: 'success', text1: localize('common.copySuccessToast') });
         onSuccess?.();
       } else {
-        showToast({ type: 'error', text1: localize('common.copyFailedToast') });
+        sayError(localize('common.copyFailedToast'));
         onFail?.();
       }
     },

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openPage } from '@/core/navigation';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
@@ -28,7 +28,7 @@ export function CharacterTypePicker() {
   };
   const proceed = () => {
     if (chosen.length) openPage('/boarding-tochat');
-    else showToast({ type: 'error', text1: localize('boarding.toastErrorInterestCharacter') });
+    else sayError(localize('boarding.toastErrorInterestCharacter'));
   };
 
   return (

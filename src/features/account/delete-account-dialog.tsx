@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, type TextInputProps } from 'react-native'
 
 import { signOut } from '@/actions/sign-out';
 import { deleteUserApi } from '@/core/api/user';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
@@ -26,12 +26,10 @@ export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogPr
   const [typed, setTyped] = useState('');
 
   const remove = async () => {
-    if (!userId || typed !== userId)
-      return showToast({ type: 'error', text1: localize('dialog.deleteAccount.errorToast1') });
+    if (!userId || typed !== userId) return sayError(localize('dialog.deleteAccount.errorToast1'));
     const { code } = await deleteUserApi({ userId });
     // While the account lives on, everything on the device has to stay as well.
-    if (code !== 0)
-      return showToast({ type: 'error', text1: localize('role.idCardModal.toastSaveErrorSubtitle') });
+    if (code !== 0) return sayError(localize('role.idCardModal.toastSaveErrorSubtitle'));
     setTyped('');
     onAction('confirm');
     signOut('deleted');

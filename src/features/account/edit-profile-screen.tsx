@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { patchUser } from '@/actions/user';
 import { updateUserInfoApi } from '@/core/api/user';
 import { goBack, leaveToLogin, useLeaveIfOpen } from '@/core/navigation';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { store } from '@/state/store';
@@ -38,7 +38,7 @@ export function EditProfileScreen() {
   const isShortEnough = (field: keyof typeof LONGEST, text: string) => {
     if (text.length <= LONGEST[field]) return true;
     const params = { field: localize(`editProfile.${field}.label`), length: LONGEST[field] };
-    showToast({ type: 'error', text1: localize('editProfile.fieldMaxLength', params) });
+    sayError(localize('editProfile.fieldMaxLength', params));
     return false;
   };
 
@@ -67,7 +67,7 @@ export function EditProfileScreen() {
     if (!before?.id) return leaveToLogin();
     if (!nickname.trim()) {
       const field = localize('editProfile.nickname.label');
-      return showToast({ type: 'error', text1: localize('ugc.errorToast', { field }) });
+      return sayError(localize('ugc.errorToast', { field }));
     }
     if (isShortEnough('nickname', nickname) && isShortEnough('introduction', introduction))
       run(() => send(before.id));

@@ -9,16 +9,15 @@ import { Icon77, Icon342 } from '@/icons/icon-set';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { openUrl } from '@/platform/open-url';
 import { settings } from '@/platform/settings';
-import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
 import { Font } from '@/ui/font';
-import { Loading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
 import { Press } from '@/ui/press';
 import { useDelayedPress } from '@/ui/use-delayed-press';
 
 import { signInWithPassword } from './email-sign-in';
+import { SignInCover } from './sign-in-cover';
 import { SignInField } from './sign-in-field';
 import { useEmailSignUp } from './use-email-sign-up';
 import { Wordmark } from './wordmark';
@@ -31,7 +30,6 @@ export function EmailSignInScreen() {
   const { theme } = useTheme();
   const localize = useLocalize();
   const { bottom } = useSafeAreaInsets();
-  const isSigningIn = useAppSelector((state) => state.auth.loading);
   const [mode, setMode] = useState<'email' | 'opt'>('email');
   const [form, setForm] = useState(EMPTY);
   const { sending, secondsLeft, sendCode, signUp, forgetCode } = useEmailSignUp();
@@ -147,7 +145,7 @@ export function EmailSignInScreen() {
           </Press>
         </View>
       </KeyboardAwareScrollView>
-      <Loading visible={isSigningIn} />
+      <SignInCover />
     </>
   );
 }

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { triggerEvent } from '@/core/analytics';
 import { LOGIN_BTN_CLICK } from '@/core/event-names';
 import { APP_AUTH_METHOD } from '@/core/storage-keys';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { storage } from '@/platform/storage';
 
@@ -20,7 +20,7 @@ export async function signInWithPassword(email: string, password: string): Promi
       if (await checkUserStatus(email)) await handleEmailLogin({ email, password });
     });
   } catch (failure) {
-    showToast({ type: 'error', text1: localize('email.loginFailed') });
+    sayError(localize('email.loginFailed'));
     reportLoginError(`Email: ${email}`, failure);
   }
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack, useLeaveIfOpen } from '@/core/navigation';
 import { APP_LANGUAGE } from '@/core/storage-keys';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { currentLocale } from '@/i18n/translator';
 import { useLocalize } from '@/i18n/use-localize';
 import { storage } from '@/platform/storage';
@@ -31,7 +31,7 @@ export function LanguageSetting() {
   const [selected, select] = useState<string>(stored);
 
   const confirm = async () => {
-    if (!selected) return showToast({ type: 'error', text1: localize('languageSetting.languageError') });
+    if (!selected) return sayError(localize('languageSetting.languageError'));
     await changeLanguage(selected);
     leaveIfOpen(goBack);
   };

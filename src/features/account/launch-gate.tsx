@@ -3,6 +3,7 @@ import { useFocusEffect } from 'expo-router';
 import { currentUserId, refreshAppUser } from '@/actions/user';
 import { enterApp, replacePage } from '@/core/navigation';
 import { sessionNumber, supabase } from '@/core/session';
+import { sleep } from '@/core/timing';
 import { useTheme } from '@/theme/theme-provider';
 import { Loading } from '@/ui/loading';
 
@@ -14,12 +15,7 @@ const WHO_MS = 8000;
 const REFRESH_MS = 3000;
 
 const within = <Result,>(ms: number, result: Promise<Result>) =>
-  Promise.race([
-    result.catch(() => undefined),
-    new Promise<undefined>((resolve) => {
-      setTimeout(resolve, ms);
-    }),
-  ]);
+  Promise.race([result.catch(() => undefined), sleep(ms).then(() => undefined)]);
 
 /** Is the person of the session the one whose record this device keeps? */
 async function isKnownUser() {

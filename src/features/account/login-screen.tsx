@@ -10,15 +10,14 @@ import { useLocalize } from '@/i18n/use-localize';
 import { Icon74, Icon75, Icon76 } from '@/icons/icon-set';
 import { appleSignIn } from '@/platform/apple';
 import { requestTrackingPermission } from '@/platform/tracking';
-import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
 import { Font } from '@/ui/font';
-import { Loading } from '@/ui/loading';
 
 import { handleAppleLogin } from './apple-sign-in';
 import { handleGoogleLogin } from './google-sign-in';
 import { PortraitWall } from './portrait-wall';
+import { SignInCover } from './sign-in-cover';
 import { Wordmark } from './wordmark';
 
 /** The system's question comes after the first look at the screen, not over it. */
@@ -28,7 +27,6 @@ export function LoginScreen() {
   const { theme } = useTheme();
   const localize = useLocalize();
   const { bottom } = useSafeAreaInsets();
-  const isSigningIn = useAppSelector((state) => state.auth.loading);
 
   useEffect(() => {
     void triggerEvent(LOGIN_VIEW, { page: 'default' });
@@ -53,7 +51,7 @@ export function LoginScreen() {
         <RectangleGoogleButton />
         <RectangleEmailButton />
       </LinearGradient>
-      <Loading visible={isSigningIn} />
+      <SignInCover />
     </View>
   );
 }

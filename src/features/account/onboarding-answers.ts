@@ -1,16 +1,11 @@
 import { setOnboardingApi } from '@/core/api/user';
 import { UNSENT_ONBOARDING } from '@/core/storage-keys';
+import { storedJson } from '@/core/stored-json';
 import { storage } from '@/platform/storage';
 
 type Answers = Parameters<typeof setOnboardingApi>[0];
 
-function unsentAnswers(): Answers | null {
-  try {
-    return JSON.parse(storage.get(UNSENT_ONBOARDING) ?? 'null') as Answers | null;
-  } catch {
-    return null;
-  }
-}
+const unsentAnswers = () => storedJson<Answers>(storage, UNSENT_ONBOARDING);
 
 const keep = (answers: Answers) => storage.set(UNSENT_ONBOARDING, JSON.stringify(answers));
 

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openPage } from '@/core/navigation';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon39 } from '@/icons/icon-set';
 import { onSystemBack } from '@/platform/system-back';
@@ -40,9 +40,8 @@ export function OnboardingOptionsScreen() {
   useFocusEffect(() => onSystemBack(() => true));
 
   const proceed = () => {
-    if (!gender.value) return showToast({ type: 'error', text1: localize('boarding.toastError') });
-    if (!liked.length)
-      return showToast({ type: 'error', text1: localize('boarding.toastErrorInterestGender') });
+    if (!gender.value) return sayError(localize('boarding.toastError'));
+    if (!liked.length) return sayError(localize('boarding.toastErrorInterestGender'));
     openPage('/boarding-tochat');
   };
 

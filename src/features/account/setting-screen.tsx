@@ -6,7 +6,7 @@ import { optimistic } from '@/actions/optimistic';
 import { patchUser } from '@/actions/user';
 import { updateUserAgeApi } from '@/core/api/user';
 import { openPage } from '@/core/navigation';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { APP_VERSION } from '@/platform/settings';
 import { AGE_LIST } from '@/state/boarding';
@@ -46,7 +46,7 @@ export function SettingScreen() {
         () => setAge(age),
         () => updateUserAgeApi({ userAge: age, userId: id }),
         () => setAge(before),
-        () => showToast({ type: 'error', text1: localize('role.idCardModal.toastSaveErrorTitle') }),
+        () => sayError(localize('role.idCardModal.toastSaveErrorTitle')),
       ),
     );
   };

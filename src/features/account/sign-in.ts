@@ -14,11 +14,12 @@ import { enterApp, openPage } from '@/core/navigation';
 import { sendLoginErrorToFeishu } from '@/core/reports';
 import { sessionNumber, supabase } from '@/core/session';
 import { APP_CLIENT_UNIQUE_KEY, ON_BOARDING_TEST } from '@/core/storage-keys';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { showAlert } from '@/platform/alert';
-import { deviceModel, preferredLocales, timeZone } from '@/platform/device';
+import { deviceModel, preferredLocales } from '@/platform/device';
 import { storage } from '@/platform/storage';
+import { timeZone } from '@/platform/time-zone';
 import { showLoading } from '@/state/auth';
 import { store } from '@/state/store';
 import { updateUser } from '@/state/user';
@@ -81,7 +82,7 @@ export async function loginCallback({ data: { session, user } }: SignInReply): P
     if (!session || !user) throw new Error('No session');
     await enterAs(user);
   } catch {
-    showToast({ type: 'error', text1: localize('login.loginFailed') });
+    sayError(localize('login.loginFailed'));
   }
 }
 

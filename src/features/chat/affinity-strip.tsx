@@ -1,27 +1,23 @@
 import { StyleSheet } from 'react-native';
 
-import { getLanguageAffinityTypes } from '@/core/affinity';
 import { triggerEvent } from '@/core/analytics';
 import { AFFINITYLEVEL_SHOW } from '@/core/event-names';
-import { useLocalize } from '@/i18n/use-localize';
 import { updateShowConnectedPopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
 
 import { AffinityBar } from './affinity/affinity-bar';
+import { useAffinity } from './affinity/use-affinity';
 
 const STRIP_HEIGHT = 34;
 
 /** How close the character feels: level, way to the next one, score. */
 export function AffinityStrip() {
   const { theme } = useTheme();
-  const localize = useLocalize();
   const dispatch = useAppDispatch();
-  const score = useAppSelector(({ chat }) => chat.totalScore);
-  const progress = useAppSelector(({ chat }) => chat.barProgress);
-  const level = getLanguageAffinityTypes(localize).find(({ min, max }) => score >= min && score <= max);
+  const { score, level, scoreText, bar } = useAffinity();
   const text = [theme.font.font14, theme.fontColor.color1];
   return (
     <Press
@@ -34,8 +30,8 @@ export function AffinityStrip() {
       style={styles.strip}
     >
       <Font style={[text, theme.fontWeight.semibold]}>{level?.label}</Font>
-      <AffinityBar progress={progress} isCold={score < 0} style={styles.bar} />
-      <Font style={text}>{`${score}${level?.suffix ?? ''}`}</Font>
+      <AffinityBar {...bar} style={styles.bar} />
+      <Font style={text}>{scoreText}</Font>
     </Press>
   );
 }

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ROLE_STATUS } from '@/core/codes';
-import { fillAvatar } from '@/core/default-avatar';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
+
+import { Face } from './bubbles/bubble';
 
 export const useIsBanned = () =>
   useAppSelector(({ role }) => role.roleInfo?.role_status === ROLE_STATUS.banned);
@@ -24,10 +24,7 @@ export function CharacterFace({ size }: { size: number }) {
   const isBanned = useIsBanned();
   return (
     <View>
-      <Avatar
-        source={{ uri: fillAvatar(address) }}
-        style={{ width: size, height: size, borderRadius: size / 2 }}
-      />
+      <Face address={address} size={size} />
       {isBanned && <BannedVeil radius={size / 2} />}
     </View>
   );

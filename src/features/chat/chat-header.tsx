@@ -22,7 +22,7 @@ import { CharacterFace, useIsBanned } from './character-face';
 import { nameRegularizer, SHOWN_NAME } from './name-regularizer';
 import { SelectionHeader } from './selection-header';
 import { aboutCharacter } from './session/after-reply';
-import { useChatPage } from './session/use-chat';
+import { useCurrentModel } from './session/use-chat';
 import { toRole } from './to-role';
 
 /** Stays where it is while the keyboard moves the conversation. */
@@ -94,7 +94,7 @@ function Chip({ label, onPress, children }: ChipProps) {
 function ModelChip() {
   const { theme } = useTheme();
   const dispatch = useAppDispatch();
-  const model = useChatPage(({ modelList, currentModel }) => modelList.find(({ id }) => id === currentModel));
+  const model = useCurrentModel();
   return (
     <Chip
       label={`Model ${model?.name ?? ''}`}

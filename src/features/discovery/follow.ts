@@ -1,17 +1,20 @@
 import { toggleOnServer } from '@/actions/optimistic';
+import { currentUserId } from '@/actions/user';
+import type { CreatorProfile } from '@/core/api/creator-records';
 import { followUserApi } from '@/core/api/user';
 import { sayRefused } from '@/core/toast';
-import { store } from '@/state/store';
 
 /** Also the values of `follow_status`: "follow" means that the viewer follows. */
 export const FOLLOW_ACTION_MAP = { follow: 'follow', unfollow: 'unfollow' } as const;
 
 export const followAction = (isOn: boolean) => (isOn ? FOLLOW_ACTION_MAP.follow : FOLLOW_ACTION_MAP.unfollow);
 
+export const isFollowed = (profile?: CreatorProfile) => profile?.follow_status === FOLLOW_ACTION_MAP.follow;
+
 export const sendFollow = (creatorId: string, isOn: boolean) =>
   followUserApi({
     action: followAction(isOn),
-    userId: store.getState().user.user?.id ?? '',
+    userId: currentUserId(),
     targetUserId: creatorId,
   });
 

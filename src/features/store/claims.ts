@@ -1,6 +1,6 @@
 /** What all ways of claiming hearts share. */
 import { currentUserId, refreshPlan } from '@/actions/user';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { logFailure } from '@/platform/log';
 import { storage } from '@/platform/storage';
 import { updateTaskRedDot } from '@/state/red-dot';
@@ -24,12 +24,12 @@ export function markSeen(key: string) {
 }
 
 /** The end of a session fails all calls that are on their way; the login screen need not hear of them. */
-export function sayError(text1: string) {
-  if (currentUserId()) showToast({ type: 'error', text1 });
+export function sayClaimError(text1: string) {
+  if (currentUserId()) sayError(text1);
 }
 
 /** After a claim without a reply. The service may have credited it all the same. */
 export function sayClaimLost(userId: string) {
-  sayError(ERROR_MESSAGES.CHECK_TASK);
+  sayClaimError(ERROR_MESSAGES.CHECK_TASK);
   void refreshPlan(userId);
 }

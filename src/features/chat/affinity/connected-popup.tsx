@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getLanguageAffinityTypes } from '@/core/affinity';
 import { triggerEvent } from '@/core/analytics';
 import { AFFINITYLEVEL_DETAIL } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
@@ -15,6 +14,7 @@ import { Sheet } from '@/ui/sheet';
 
 import { AffinityBar } from './affinity-bar';
 import { Couple } from './couple';
+import { useAffinity } from './use-affinity';
 
 const close = () => void store.dispatch(updateShowConnectedPopup(false));
 
@@ -37,10 +37,8 @@ export function ConnectedPopup() {
 function Standing() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const score = useAppSelector(({ chat }) => chat.totalScore);
-  const progress = useAppSelector(({ chat }) => chat.barProgress);
   const days = useAppSelector(({ chat }) => chat.connectedDays);
-  const level = getLanguageAffinityTypes(localize).find(({ min, max }) => score >= min && score <= max);
+  const { level, scoreText, bar } = useAffinity();
   const warm = [theme.font.font14, theme.fontColor.color1];
   const strong = [theme.font.font16, theme.fontWeight.semibold, theme.fontColor.color1];
   return (
@@ -58,9 +56,9 @@ function Standing() {
       <View style={styles.affection}>
         <View style={styles.ends}>
           <Font style={warm}>{localize('afinityLevel.affection')}</Font>
-          <Font style={warm}>{`${score}${level?.suffix ?? ''}`}</Font>
+          <Font style={warm}>{scoreText}</Font>
         </View>
-        <AffinityBar progress={progress} isCold={score < 0} />
+        <AffinityBar {...bar} />
       </View>
     </Press>
   );

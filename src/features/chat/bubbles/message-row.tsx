@@ -6,9 +6,9 @@ import { Icon71, Icon72 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 
+import { isBannedNow } from '../session/refusals';
 import { useChat } from '../session/use-chat';
 import { EDGE, ROW } from './bubble';
-import { isBannedNow } from './reply-actions';
 import { isFiltered, shownVariant } from './shown-variant';
 
 interface MessageRowProps {

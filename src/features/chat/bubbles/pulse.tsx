@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 export const PINK = '#F0849D';
-export const FIVE = [0, 1, 2, 3, 4];
+const FIVE = [0, 1, 2, 3, 4];
 
 interface PulseProps {
   /** Part of every repetition, so neighbours with different waits drift apart. */

@@ -3,14 +3,12 @@ import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { translateApi } from '@/core/api/chat';
 import type { ChatMessage } from '@/core/chat-lists';
-import { ROLE_STATUS } from '@/core/codes';
 import { TRANSLATE_CLICK } from '@/core/event-names';
 import { transformHtml } from '@/core/text/display-html';
 import { preferredLocales } from '@/platform/device';
-import { store } from '@/state/store';
 
 import { aboutCharacter } from '../session/after-reply';
-import { sayBanned } from '../session/refusals';
+import { isBannedNow, sayBanned } from '../session/refusals';
 import { shownPage, shownVariant, withVariant } from './shown-variant';
 
 /** So many variants a reply can have. */
@@ -21,8 +19,6 @@ const LOCAL_LANGUAGE_OPTIONS = ['en', 'en-US', 'en-GB'];
 
 const targetLanguage = preferredLocales()[0]?.languageCode;
 export const OFFERS_TRANSLATION = !LOCAL_LANGUAGE_OPTIONS.includes(targetLanguage ?? '');
-
-export const isBannedNow = () => store.getState().role.roleInfo?.role_status === ROLE_STATUS.banned;
 
 /** Shows the variant before or after. The one after the last has to be written first. */
 export function browse(reply: ChatMessage, step: 1 | -1, onRegen: () => unknown) {

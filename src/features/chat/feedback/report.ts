@@ -2,11 +2,9 @@ import { triggerEvent } from '@/core/analytics';
 import { reportFeedback } from '@/core/api/chat';
 import { CODES } from '@/core/codes';
 import { FEEDBACK_CONFIRM, FEEDBACK_SUCCEED } from '@/core/event-names';
-import { showToast } from '@/core/toast';
+import { sayError, showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { store } from '@/state/store';
-
-import { sayError } from '../session/outcome';
 
 /** What can be wrong with a reply: the tag that the service gets, and the key of its label. */
 export const REASONS = [

@@ -6,7 +6,7 @@ import type { ChatMessage } from '@/core/chat-lists';
 import { DELETE_CLICK, FAVORITEMESSAGE_CLICK, MULTISELECT_CLICK } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { removeHTMLTags, transformHtml } from '@/core/text/display-html';
-import { hideToast, sayFailed, showToast } from '@/core/toast';
+import { hideToast, sayError, sayFailed, showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { updateIsCheckChatList, updateShowCollectPopup } from '@/state/chat';
 import { store } from '@/state/store';
@@ -77,7 +77,7 @@ export function closeCollectPopup() {
 
 /** Saves the chosen messages under a title. After a failure the sheet stays, and the title with it. */
 export async function collect(session: ChatSession, title: string) {
-  if (!title) return showToast({ type: 'error', text1: localize('chat.collectDialog.titleError') });
+  if (!title) return sayError(localize('chat.collectDialog.titleError'));
   const chosen = checkedMessages();
   if (!chosen.length) return closeCollectPopup();
   const stored = chosen.filter(({ msg_id }) => !isLocalId(msg_id));

@@ -4,6 +4,7 @@ import { loadConversationsWith } from '@/actions/conversations';
 import { switchCharacter } from '@/actions/open-chat';
 import type { ChatMessage } from '@/core/chat-lists';
 import { sessionNumber } from '@/core/session';
+import { watched } from '@/platform/watched';
 import { fromLeftEdge } from '@/platform/window';
 import {
   clearConversation,
@@ -49,7 +50,7 @@ export type Binding = ReturnType<ChatSession['bind']>;
  * Conversation and popups live in the store, the rest in `page`.
  */
 export class ChatSession {
-  page: ChatPage = newPage;
+  private readonly watchedPage = watched<ChatPage>(newPage);
   readonly list = new ListPlace({
     reachedTop: () => void this.loadMore(),
     hasRoom: () => void (this.page.historyComplete || this.loadMore()),
@@ -57,7 +58,6 @@ export class ChatSession {
   private input: TextInput | null = null;
   isLoadingOlder = false;
   private character: RoleInfo | null = null;
-  private listeners = new Set<() => void>();
   private visit = 0;
 
   constructor(
@@ -66,15 +66,12 @@ export class ChatSession {
     public convId = '',
   ) {}
 
-  setPage = (fields: Partial<ChatPage>) => {
-    this.page = { ...this.page, ...fields };
-    this.listeners.forEach((listener) => listener());
-  };
+  get page() {
+    return this.watchedPage.get();
+  }
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  setPage = (fields: Partial<ChatPage>) => this.watchedPage.set({ ...this.page, ...fields });
+  subscribe = this.watchedPage.subscribe;
 
   /** A character's page can take the store too, by turning to a similar character. */
   private holdsStore = () => owner === this && store.getState().role.roleInfo?.id === this.roleId;

@@ -2,7 +2,7 @@ import { sayOutOfHearts } from '@/actions/paid-call';
 import type { ApiResponse } from '@/core/endpoint';
 import { CODES } from '@/core/codes';
 import { getToastMessage } from '@/core/text/toast-message';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 
 type Asked = 'send' | 'regenerate' | 'continue';
@@ -20,10 +20,6 @@ export function outcomeOf(asked: Asked, code: number): 'reload' | 'refused' | 'f
 
 /** The same in every language. */
 export const CHAT_FILTTER_CONFIG = { text: 'Unable to show potentially explicit content.' };
-
-export const sayError = (text1: string) => showToast({ type: 'error', text1 });
-
-export const sayRefused = () => sayError(CHAT_FILTTER_CONFIG.text);
 
 export function showMsgLimitOrToast(reply: ApiResponse) {
   if (reply.code === CODES.no_message) sayOutOfHearts();

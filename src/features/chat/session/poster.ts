@@ -4,12 +4,11 @@ import { fillAvatar } from '@/core/default-avatar';
 import { downloadManager } from '@/core/download-manager';
 import { MULTISELECT_SAVEPHOTO, MULTISELECT_SHARE } from '@/core/event-names';
 import { shareImage } from '@/core/share-image';
-import { showToast } from '@/core/toast';
+import { sayError, showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { store } from '@/state/store';
 
 import type { ChatSession } from './chat-session';
-import { sayError } from './outcome';
 import { checkedMessages, toCancleCheckMode } from './selection';
 
 export const FEWEST_FOR_POSTER = 3;

@@ -6,12 +6,14 @@ import { store } from '@/state/store';
 
 import type { ChatSession } from './chat-session';
 
+export const isBannedNow = () => store.getState().role.roleInfo?.role_status === ROLE_STATUS.banned;
+
 export const sayBanned = () => showToast({ type: 'bannedToast', text1: localize('role.bannedRole') });
 
 /** Whatever keeps the character from answering at all; tells whether something did. */
 export function isRefused(session: ChatSession): boolean {
-  const { chat, role, user } = store.getState();
-  if (role.roleInfo?.role_status === ROLE_STATUS.banned) sayBanned();
+  const { chat, user } = store.getState();
+  if (isBannedNow()) sayBanned();
   else if (!user.user) leaveToLogin();
   // Without a conversation nobody knows whether there is a persona. What was typed stays.
   else if (!session.page.isLoaded) void (chat.loading || session.fetchData());

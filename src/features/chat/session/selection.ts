@@ -3,13 +3,13 @@ import { triggerEvent } from '@/core/analytics';
 import { deleteBatchMsgApi } from '@/core/api/chat';
 import { CHECK_STATUS, type ChatMessage } from '@/core/chat-lists';
 import { MULTISELECT_COLLECT, MULTISELECT_DELETE } from '@/core/event-names';
+import { sayError } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { updateIsCheckChatList, updateShowBatchDeletePopup, updateShowCollectPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
 import type { ChatSession } from './chat-session';
 import { deleteMessages } from './delete-messages';
-import { sayError } from './outcome';
 
 const MOST = 99;
 

@@ -9,6 +9,7 @@ import { formChatLists, type ChatMessage } from '@/core/chat-lists';
 import { NO_REPLY, type ApiResponse } from '@/core/endpoint';
 import { CHAT_PREFIX } from '@/core/storage-keys';
 import { removeHTMLTags } from '@/core/text/display-html';
+import { sayError } from '@/core/toast';
 import { storage } from '@/platform/storage';
 import { updateMsgSendingLocked, updateTotalScore } from '@/state/chat';
 import { store } from '@/state/store';
@@ -19,7 +20,7 @@ import { guarded } from './guarded';
 import { chosenVariant, ownMessage, typingMessage } from './local-messages';
 import { lookForLost, storedAnswer } from './lost-reply';
 import { showSubscriptionPopup } from './offers';
-import { outcomeOf, sayRefused, showMsgLimitOrToast } from './outcome';
+import { CHAT_FILTTER_CONFIG, outcomeOf, showMsgLimitOrToast } from './outcome';
 import { isBusy, isRefused } from './refusals';
 
 /** Sends the text of the input bar, or a failed message again. Nothing here repeats by itself: a reply is paid for. */
@@ -125,7 +126,7 @@ function unanswered(session: ChatSession, sent: Sent, reply: ApiResponse) {
   store.dispatch(updateMsgSendingLocked(false));
   removeMessage(sent.typing.msg_id);
   patchMessage(sent.message.msg_id, () => ({ __error: true }));
-  if (outcome === 'refused') sayRefused();
+  if (outcome === 'refused') sayError(CHAT_FILTTER_CONFIG.text);
   else showMsgLimitOrToast(reply);
 }
 

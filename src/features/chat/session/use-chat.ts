@@ -17,3 +17,7 @@ export function useChatPage<Value>(select: (page: ChatPage) => Value): Value {
   const session = useChat();
   return useSyncExternalStore(session.subscribe, () => select(session.page));
 }
+
+/** The model that writes the replies; nothing until the list of models has come. */
+export const useCurrentModel = () =>
+  useChatPage(({ modelList, currentModel }) => modelList.find(({ id }) => id === currentModel));

@@ -13,7 +13,7 @@ import { Sheet } from '@/ui/sheet';
 import { Switch } from '@/ui/switch';
 import { useBusy } from '@/ui/use-busy';
 
-import { useChat, useChatPage } from '../session/use-chat';
+import { useChat, useCurrentModel } from '../session/use-chat';
 import { toPersona } from '../to-persona';
 import { toRole } from '../to-role';
 import {
@@ -85,7 +85,7 @@ function Modes() {
   const localize = useLocalize();
   const dispatch = useAppDispatch();
   const session = useChat();
-  const model = useChatPage(({ modelList, currentModel }) => modelList.find(({ id }) => id === currentModel));
+  const model = useCurrentModel();
   const persona = useAppSelector(({ chat }) => chat.currentPersona?.persona_name);
   const hasAffinity = useAppSelector(({ chat }) => chat.enableAffinity);
   const hasVoice = useAppSelector(({ chat }) => !!chat.showVoiceEntry);

@@ -7,6 +7,7 @@ import { dealDiscount20 } from '@/core/discount';
 import { FREE_PHONE_CLICK, PAID_PHONE_CLICK, PHONEHISTORY_CLICK, RECHARGE_POPUP } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { PHONE_COST_TYPE } from '@/core/storage-keys';
+import { storedJson } from '@/core/stored-json';
 import { sleep } from '@/core/timing';
 import { sayFailed } from '@/core/toast';
 import { storage } from '@/platform/storage';
@@ -28,13 +29,7 @@ export interface PhonePrice {
 }
 
 /** How many phones were generated on this device, counted up to two; nothing before the first. */
-function getCachePhoneCost(): { num?: number } | null {
-  try {
-    return JSON.parse(storage.get(PHONE_COST_TYPE) ?? 'null') as { num?: number } | null;
-  } catch {
-    return null;
-  }
-}
+const getCachePhoneCost = () => storedJson<{ num?: number }>(storage, PHONE_COST_TYPE);
 
 function isUsedUpHere() {
   const mark = getCachePhoneCost();

@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { buyProduct } from '@/actions/purchase';
 import type { SubscriptionGoods } from '@/core/api/hearts-records';
 import { PAY_ENTRY } from '@/core/pay-tags';
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowSubModal } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -41,7 +41,7 @@ export function SubscriptionPopup() {
     const wasShown = await showAd();
     dispatch(updateShowSubModal(false));
     if (wasShown) session.scrollToEnd();
-    else showToast({ type: 'error', text1: localize('chat.noAdWatchToast') });
+    else sayError(localize('chat.noAdWatchToast'));
   };
   const close = () => runAd(displayAd);
 

@@ -1,37 +1,28 @@
 import { useSyncExternalStore } from 'react';
 
-import { showToast } from '@/core/toast';
+import { sayError } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { playAudio, stopAudio } from '@/platform/audio';
+import { watched } from '@/platform/watched';
 
 /** The one clip that plays in the whole app. Not a context: that would draw every voice button again. */
-let currentAudioId: string | null = null;
-const listeners = new Set<() => void>();
+const currentAudioId = watched<string | null>(null);
 
-function setCurrentAudioId(id: string | null) {
-  currentAudioId = id;
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-export const useIsPlaying = (id: string) => useSyncExternalStore(subscribe, () => currentAudioId === id);
+export const useIsPlaying = (id: string) =>
+  useSyncExternalStore(currentAudioId.subscribe, () => currentAudioId.get() === id);
 
 /** Always from the start; whatever played before stops. */
 export function playClip(id: string, address: string) {
-  setCurrentAudioId(id);
+  currentAudioId.set(id);
   playAudio(address, (hasFailed) => {
     stopClip(id);
-    if (hasFailed) showToast({ type: 'error', text1: localize('chat.voiceErrorToast') });
+    if (hasFailed) sayError(localize('chat.voiceErrorToast'));
   });
 }
 
 /** Leaves any other clip alone. */
 export function stopClip(id: string) {
-  if (currentAudioId !== id) return;
+  if (currentAudioId.get() !== id) return;
   stopAudio();
-  setCurrentAudioId(null);
+  currentAudioId.set(null);
 }

@@ -6,7 +6,7 @@ import { deleteChatApi, updateConvTitleApi } from '@/core/api/chat';
 import type { RoleConversation } from '@/core/api/chat-records';
 import { appEvents } from '@/core/app-events';
 import { removeHTMLTags } from '@/core/text/display-html';
-import { showToast } from '@/core/toast';
+import { sayError, showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import {
   updateChatItems,
@@ -59,7 +59,7 @@ export async function updateConvTitle(roleId: string, convId: string, title: str
   const { code, msg } = await updateConvTitleApi({ convId, title: removeHTMLTags(title) });
   if (code !== 0) {
     // The words of a failure on the device are meant for its makers.
-    showToast({ type: 'error', text1: (code !== -1 && msg) || localize('roleChatHistory.updateTitleError') });
+    sayError((code !== -1 && msg) || localize('roleChatHistory.updateTitleError'));
     return false;
   }
   changeRows(roleId, (rows) => rows.map((row) => (row.conv_id === convId ? { ...row, title } : row)));

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 
 import { loadConversationsWith, mayAddChat, reloadConversations } from '@/actions/conversations';
 import { switchCharacter } from '@/actions/open-chat';
@@ -23,8 +23,7 @@ const NO_ROWS: RoleConversation[] = [];
 export function useChatHistory(roleId: string) {
   const leaveIfOpen = useLeaveIfOpen();
   const [, leave] = useBusy();
-  const [isCopying, setCopying] = useState(false);
-  const copying = useRef(false);
+  const [isCopying, copy] = useBusy();
 
   // Opened by its address, the screen has no chat below it that made the character the current one.
   useEffect(() => {
@@ -59,13 +58,11 @@ export function useChatHistory(roleId: string) {
 
   const onDuplicate = async ({ conv_id: convId }: RoleConversation) => {
     tellAbout(roleId, CHAT_HISTORY_COPY);
-    if (!(await mayAddChat(roleId)) || copying.current) return;
-    copying.current = true;
-    setCopying(true);
-    await duplicateChatApi({ userId: currentUserId(), roleId, convId });
-    await reloadConversations(roleId);
-    copying.current = false;
-    setCopying(false);
+    if (!(await mayAddChat(roleId))) return;
+    copy(async () => {
+      await duplicateChatApi({ userId: currentUserId(), roleId, convId });
+      await reloadConversations(roleId);
+    });
   };
 
   return {

@@ -94,7 +94,7 @@ function useSurroundings(msgId: string) {
     setMessages((now) => (to === 'earlier' ? [...more, ...now] : [...now, ...more]));
   };
 
-  const loadMore: (...given: Parameters<typeof load>) => void = (...given) => run(() => load(...given));
+  const loadMore = (to: Direction, beforeInsert?: () => void) => run(() => load(to, beforeInsert));
   return { messages, handleAudioLoaded, isRefreshing, remains, loading, loadMore };
 }
 

@@ -10,7 +10,7 @@ import {
 import type { Persona, PersonaForm } from '@/core/api/persona-records';
 import { appEvents } from '@/core/app-events';
 import { PERSONA_DELETE } from '@/core/event-names';
-import { sayFailed, showToast } from '@/core/toast';
+import { sayError, sayFailed } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { updateCurrentPersona } from '@/state/chat';
 import { store } from '@/state/store';
@@ -55,7 +55,7 @@ export function checkParams({ persona_name, persona_gender, persona_prompt }: Pe
     !persona_name.trim() || !persona_gender
       ? localize('ugc.toast.notEmpty')
       : persona_prompt.length > LONGEST_PROMPT && localize('ugc.fieldLengthLimit', tooLong);
-  if (fault) showToast({ type: 'error', text1: fault });
+  if (fault) sayError(fault);
   return !fault;
 }
 
@@ -71,7 +71,7 @@ export async function savePersona(form: PersonaForm, personaId?: string): Promis
   const { code, msg } = await (personaId ? updatePersonaApi({ ...body, personaId }) : createPersonaApi(body));
   if (code !== 0) {
     // The words of a failure on the device are meant for its makers.
-    showToast({ type: 'error', text1: (code !== -1 && msg) || localize('ugc.postFailed') });
+    sayError((code !== -1 && msg) || localize('ugc.postFailed'));
     return false;
   }
   // A second edit must not start from the old row, should the list be slow or fail to come again.

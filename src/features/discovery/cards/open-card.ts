@@ -1,7 +1,7 @@
 import { openChat } from '@/actions/open-chat';
 import { triggerEvent } from '@/core/analytics';
 import type { RoleCard } from '@/core/api/role-records';
-import { SIMILAR_CLICK } from '@/core/event-names';
+import { BANNER_CHARACTER_CHAT, SIMILAR_CLICK } from '@/core/event-names';
 import { openRole } from '@/core/navigation';
 
 import { characterParams, isCardSource, reportClick } from './card-source';
@@ -25,6 +25,6 @@ export function openCard(role: RoleCard, { source = '', searchType, options, onC
   if (source === 'similar') return void triggerEvent(SIMILAR_CLICK, characterParams(role));
   if (!isCardSource(source)) return openChat({ ...role });
   // The page loads the character by its id. The current one stays as it is: a chat below may still need it.
-  const banner = options?.title && { eventName: 'banner_character_chat', bannername: options.title };
+  const banner = options?.title && { eventName: BANNER_CHARACTER_CHAT, bannername: options.title };
   openRole(role.id, { source: searchType, ...(banner || {}) });
 }

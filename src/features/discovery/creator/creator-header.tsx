@@ -10,8 +10,8 @@ import { Avatar } from '@/ui/avatar';
 import { FoldedText } from '@/ui/folded-text';
 import { Font } from '@/ui/font';
 
+import { isFollowed } from '../follow';
 import { FollowButton } from '../follow-button';
-import { isFollowed } from './use-creator';
 
 interface CreatorHeaderProps {
   /** None until it is loaded. */

@@ -6,9 +6,7 @@ import { blockUserApi, getUserProfileInfoApi } from '@/core/api/user';
 import { CREATOR_FOLLOW, CREATOR_VIEW, CREATORPAGE_ENTRY } from '@/core/event-names';
 import { sayFailed } from '@/core/toast';
 
-import { FOLLOW_ACTION_MAP, followAction, setFollowing } from '../follow';
-
-export const isFollowed = (profile?: CreatorProfile) => profile?.follow_status === FOLLOW_ACTION_MAP.follow;
+import { followAction, isFollowed, setFollowing } from '../follow';
 
 /** Counts from the profile as it was loaded, so that no run of taps and refusals can shift the number. */
 const withFollow = (loaded: CreatorProfile, isOn: boolean): CreatorProfile => ({

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import type { CreatorRankEntry } from '@/core/api/creator-records';
 import { getRoleRankingApi } from '@/core/api/role';
@@ -14,7 +15,6 @@ import {
 } from '@/core/event-names';
 import { useAppSelector } from '@/state/hooks';
 import { HOME_PAGE } from '@/state/new-search';
-import { store } from '@/state/store';
 import type { ListPhase } from '@/ui/use-paged-list';
 
 /** A row says itself what it is, so no reply can be drawn as the other kind. The first `place` is 1. */
@@ -29,7 +29,7 @@ interface Ranking {
 const NONE: Ranking = { rows: [] };
 
 async function characterRanking(time: string): Promise<Ranking | undefined> {
-  const { code, data } = await getRoleRankingApi({ time, userId: store.getState().user.user?.id ?? '' });
+  const { code, data } = await getRoleRankingApi({ time, userId: currentUserId() });
   if (code !== 0) return undefined;
   return { rows: (data?.items ?? []).map((role, index) => ({ id: role.id, place: index + 1, role })) };
 }

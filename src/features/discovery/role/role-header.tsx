@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { triggerEvent } from '@/core/analytics';
 import type { CreatorProfile } from '@/core/api/creator-records';
+import { USER_STATUS } from '@/core/codes';
 import { CREATIONTIME_CLICK } from '@/core/event-names';
 import { useLocalize } from '@/i18n/use-localize';
 import { IconClock, IconCollectBefore } from '@/icons/discovery-icons';
@@ -39,7 +40,8 @@ export function RoleHeader({ role, creator, pictures, carousel, isCovered, ...on
   const { theme } = useTheme();
   const { width } = useWindowSize();
   const isSeen = useScreenFocused() && !isCovered;
-  const byline = creator?.user_status === 'deleted' ? role.creator_name : `By ${role.creator_name ?? ''}`;
+  const byline =
+    creator?.user_status === USER_STATUS.deleted ? role.creator_name : `By ${role.creator_name ?? ''}`;
   return (
     <View style={styles.header}>
       <Carousel

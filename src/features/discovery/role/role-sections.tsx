@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { CreatorProfile } from '@/core/api/creator-records';
+import { USER_STATUS } from '@/core/codes';
 import { fillAvatar } from '@/core/default-avatar';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
@@ -11,7 +12,7 @@ import { Avatar } from '@/ui/avatar';
 import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
 
-import { FOLLOW_ACTION_MAP } from '../follow';
+import { isFollowed } from '../follow';
 import { FollowButton } from '../follow-button';
 import type { RoleRecord } from './role-record';
 import { Section, SectionTitle } from './section';
@@ -55,7 +56,7 @@ export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSe
   const { theme } = useTheme();
   const localize = useLocalize();
   const viewerId = useAppSelector((state) => state.user.user?.id);
-  if (creator?.user_status === 'deleted') return null;
+  if (creator?.user_status === USER_STATUS.deleted) return null;
   return (
     <Section>
       {!!role.creator_note && (
@@ -79,7 +80,7 @@ export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSe
           </Font>
         </View>
         {!!viewerId && viewerId !== role.creator_id && (
-          <FollowButton isFollowed={creator?.follow_status === FOLLOW_ACTION_MAP.follow} onPress={onFollow} />
+          <FollowButton isFollowed={isFollowed(creator)} onPress={onFollow} />
         )}
       </View>
     </Section>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
+import { USER_STATUS } from '@/core/codes';
 import { fillAvatar } from '@/core/default-avatar';
 import { useAppSelector } from '@/state/hooks';
 import type { CarouselHandle } from '@/ui/carousel';
@@ -30,7 +31,7 @@ export function RoleView({ page }: { page: RolePage }) {
   const gallery = useGallery(role.id);
 
   const pictures = picturesOf(role);
-  const isBannedOwner = viewer?.id === role.creator_id && viewer?.user_status === 'banned';
+  const isBannedOwner = viewer?.id === role.creator_id && viewer?.user_status === USER_STATUS.banned;
 
   return (
     <View style={styles.fill}>

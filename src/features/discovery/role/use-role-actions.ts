@@ -1,5 +1,6 @@
 import { openChat } from '@/actions/open-chat';
 import { toggleOnServer } from '@/actions/optimistic';
+import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { collectRoleApi } from '@/core/api/role';
 import {
@@ -15,7 +16,7 @@ import { updateFavoritesLists } from '@/state/favorites';
 import { store } from '@/state/store';
 
 import { characterParams } from '../cards/card-source';
-import { FOLLOW_ACTION_MAP, followAction, setFollowing } from '../follow';
+import { followAction, isFollowed, setFollowing } from '../follow';
 import { isCollected, withCollect, type RoleRecord } from './role-record';
 import type { RolePage } from './use-role';
 
@@ -54,18 +55,17 @@ function setCollectRole(role: RoleRecord, userId: string, show: (role: RoleRecor
 /** What the buttons of the page do, always with the character that it shows now. */
 export function useRoleActions({ role, setRole, creator, setCreator }: RolePage) {
   const params = useRouteParams<'roleId' | 'delta' | 'eventName' | 'bannername'>();
-  const userId = () => store.getState().user.user?.id;
 
   const collect = () => {
-    const viewer = userId();
+    const viewer = currentUserId();
     if (viewer)
       void setCollectRole(role, viewer, (next) => setRole((shown) => (shown.id === next.id ? next : shown)));
   };
 
   const follow = () => {
     const creatorId = role.creator_id;
-    if (!userId() || !creatorId) return;
-    const isOn = creator?.follow_status !== FOLLOW_ACTION_MAP.follow;
+    if (!currentUserId() || !creatorId) return;
+    const isOn = !isFollowed(creator);
     const action = followAction(isOn);
     void triggerEvent(CREATOR_FOLLOW, { creatorid: creatorId, action, source: 'characterdetail' });
     if (!creator) setCreator({ id: creatorId });

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import type { CreatorProfile } from '@/core/api/creator-records';
 import { getRoleInfoApi } from '@/core/api/role';
 import type { RoleCard } from '@/core/api/role-records';
 import { getUserProfileInfoApi } from '@/core/api/user';
 import { CHARACTER_DETAIL_VIEW, ROLE_DETAIL } from '@/core/event-names';
-import { store } from '@/state/store';
 
 import { characterParams } from '../cards/card-source';
 import { CREATOR_DELETED, type RoleRecord } from './role-record';
@@ -14,8 +14,7 @@ import { CREATOR_DELETED, type RoleRecord } from './role-record';
 type RolePhase = 'loading' | 'ready' | 'offline';
 
 async function loadCreator(creatorId = ''): Promise<CreatorProfile | undefined> {
-  const userId = store.getState().user.user?.id ?? '';
-  const { code, data } = await getUserProfileInfoApi({ userId, targetUserId: creatorId });
+  const { code, data } = await getUserProfileInfoApi({ userId: currentUserId(), targetUserId: creatorId });
   return code === 0 && data ? { ...data, id: creatorId } : undefined;
 }
 

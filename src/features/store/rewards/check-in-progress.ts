@@ -6,7 +6,7 @@ import { inTime } from '@/core/timing';
 import { updateDailyTasks } from '@/state/daily';
 import { store } from '@/state/store';
 
-import { refreshDots, sayError } from '../claims';
+import { refreshDots, sayClaimError } from '../claims';
 import { ERROR_MESSAGES } from '../constants';
 
 /** The last day of a run brings twice the hearts. */
@@ -46,7 +46,7 @@ export async function fetchProgress() {
 
 /** The load of a refresh, which leaves the balance alone. */
 export async function refreshProgress() {
-  if (!areCurrent() && (await readDays()).code === -1) sayError(ERROR_MESSAGES.FETCH_PROGRESS);
+  if (!areCurrent() && (await readDays()).code === -1) sayClaimError(ERROR_MESSAGES.FETCH_PROGRESS);
 }
 
 /** Claims the day at that position. */

@@ -6,7 +6,7 @@ import { showToast } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { CodePopup, type CodePopupProps } from '@/ui/code-popup';
 
-import { sayError } from '../claims';
+import { sayClaimError } from '../claims';
 
 const REFUSALS = {
   invalid: 'editProfile.giftCode.invalidCodeError',
@@ -33,14 +33,14 @@ export function GiftcodePopup({ link_discord, link_x, ...popup }: GiftcodePopupP
     const userId = currentUserId();
     const { code, data } = await inTime(comfirmGiftCodeApi({ userId, giftCode }), NO_REPLY);
     if (code === -1) {
-      sayError(localize('createPost.label1'));
+      sayClaimError(localize('createPost.label1'));
       // It may have been redeemed all the same.
       void refreshPlan(userId);
       return 'keep';
     }
     const status = code === 0 && data ? data.status : 'invalid';
     const refusal = REFUSALS[status as keyof typeof REFUSALS];
-    if (refusal) return sayError(localize(refusal));
+    if (refusal) return sayClaimError(localize(refusal));
     showToast({ type: 'success', text1: localize('editProfile.giftCode.successToast') });
     if (Number(data?.total)) setHearts(userId, data?.total);
   }

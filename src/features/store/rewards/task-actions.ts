@@ -9,7 +9,7 @@ import { localize } from '@/i18n/translator';
 import { shareText } from '@/platform/share';
 import { timeZone } from '@/platform/time-zone';
 
-import { refreshDots, sayClaimLost, sayError } from '../claims';
+import { refreshDots, sayClaimLost, sayClaimError } from '../claims';
 import { ERROR_MESSAGES, REWARD_TASK_IDS as TASK } from '../constants';
 
 /** What only the tab can do for a task. */
@@ -21,7 +21,7 @@ export interface TaskHost {
 /** Nothing when the list did not come. */
 export async function loadTasks(): Promise<TaskItem[] | undefined> {
   const { code, data } = await getUserTasksDetailApiV2({ userId: currentUserId(), userTimeZone: timeZone() });
-  if (code === -1) sayError(ERROR_MESSAGES.FETCH_TASKS);
+  if (code === -1) sayClaimError(ERROR_MESSAGES.FETCH_TASKS);
   return code === 0 ? (data?.details ?? []) : undefined;
 }
 
@@ -41,7 +41,7 @@ export function reportTap({ id }: TaskItem) {
 
 export const onShare = (MYCODE: string) =>
   shareText(localize('task.shareInvitationLang', { MYCODE })).catch(() =>
-    sayError(ERROR_MESSAGES.PERFORM_TASK),
+    sayClaimError(ERROR_MESSAGES.PERFORM_TASK),
   );
 
 /** Every tap may ask: the service credits a task once. */
@@ -81,6 +81,6 @@ export async function runTask(task: TaskItem, host: TaskHost) {
     if (status === BUTTON_STATUS.check) await claim(task.id, host);
     if (status === BUTTON_STATUS.go || status === BUTTON_STATUS.done) perform(task, host);
   } catch {
-    sayError(ERROR_MESSAGES.PERFORM_TASK);
+    sayClaimError(ERROR_MESSAGES.PERFORM_TASK);
   }
 }

@@ -13,7 +13,7 @@ import { store } from '@/state/store';
 import { useAd } from '@/ui/use-ad';
 import { useBusy } from '@/ui/use-busy';
 
-import { sayClaimLost, sayError } from '../claims';
+import { sayClaimLost, sayClaimError } from '../claims';
 import { ERROR_MESSAGES } from '../constants';
 
 /** Never repeated by itself: the call has no id, so it could credit twice. */
@@ -36,7 +36,7 @@ export function useRewardedAd(reload: () => void): () => void {
     // Behind the advertisement nobody would see the toast.
     await closing.current;
     if (reply.code === -1) return sayClaimLost(currentUserId());
-    if (reply.code !== 0) return sayError(ERROR_MESSAGES.CHECK_TASK);
+    if (reply.code !== 0) return sayClaimError(ERROR_MESSAGES.CHECK_TASK);
     showToast({ type: 'success', text1: reply.data?.msg || localize('messages.reward.success') });
   }
 
@@ -48,6 +48,6 @@ export function useRewardedAd(reload: () => void): () => void {
   return () =>
     run(async () => {
       closing.current = show();
-      if (!(await closing.current)) sayError(localize('messages.noAds'));
+      if (!(await closing.current)) sayClaimError(localize('messages.noAds'));
     });
 }
