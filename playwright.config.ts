@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
-/** Journeys through the exported browser build. Each worker has a local service of its own (see `tests/kivotalk.ts`). */
+/** Journeys through the exported browser build. Each worker has a local service of its own (see `tests/support/kivotalk.ts`). */
 export default defineConfig({
   testDir: 'tests',
   outputDir: 'test-results/journeys',

@@ -9,9 +9,9 @@ import {
   scrollToTop,
   send,
   typingDots,
-} from '../tests/chat-steps';
-import { expect, test } from '../tests/kivotalk';
-import { button } from '../tests/steps';
+} from '../tests/support/chat-steps';
+import { expect, test } from '../tests/support/kivotalk';
+import { button } from '../tests/support/steps';
 import { median, report } from './figure';
 import { afterTap, heap, watchBubbles, watchSights } from './probes';
 

@@ -3,8 +3,8 @@ import { join, resolve } from 'node:path';
 
 import Fastify from 'fastify';
 
-import { serveWebBuild } from '../service/web-build';
-import { test } from '../tests/kivotalk';
+import { serveWebBuild } from '../service/servers/web-build';
+import { test } from '../tests/support/kivotalk';
 import { median, report } from './figure';
 import { watchSights } from './probes';
 

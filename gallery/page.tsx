@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Navigation } from '@/ui/navigation-bar';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 export function Page({ title, children }: { title: string; children: ReactNode }) {
   const { theme } = useTheme();

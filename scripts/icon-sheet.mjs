@@ -27,8 +27,8 @@ const page = `
   import * as store from '@/icons/store-icons';
   import { scenes } from '@/icons/scenes';
   import { stickers } from '@/icons/stickers';
-  import { Illustration } from '@/ui/illustration';
-  import { Sticker } from '@/ui/sticker';
+  import { Illustration } from '@/ui/pictures/illustration';
+  import { Sticker } from '@/ui/pictures/sticker';
 
   const copies = new Set(Object.values(IconSet));
   const own = Object.fromEntries(Object.entries(IconSet2).filter(([, icon]) => !copies.has(icon)));

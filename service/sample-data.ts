@@ -1,11 +1,11 @@
 import { addCollection } from './records/collections';
 import { collects } from './records/collects';
 import { openConversation, talk, type Conversation } from './records/conversations';
-import { DAY } from './days';
-import { credit } from './ledger';
 import { addPersona } from './records/personas';
 import { fillSampleRoles, roles, speakerOf, type Role } from './records/roles';
 import { newUser, users } from './records/users';
+import { DAY } from './rules/days';
+import { credit } from './rules/ledger';
 import { addAccount, accountOf } from './sign-in/accounts';
 import { people } from './sign-in/test-accounts';
 import type { State } from './state';

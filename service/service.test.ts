@@ -1,4 +1,4 @@
-/** @jest-environment ./service/test-environment.js */
+/** @jest-environment ./service/testing/test-environment.js */
 import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

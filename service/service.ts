@@ -2,70 +2,30 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 
-import Fastify, { type FastifyInstance, type FastifyRequest } from 'fastify';
+import Fastify, { type FastifyInstance } from 'fastify';
 
-import type { Call } from './answer';
-import { serveApi } from './api';
 import { areas } from './areas';
+import { payment } from './areas/payment';
 import { Clock } from './clock';
-import { serveFakeStore } from './fake-store';
-import { Files } from './files';
-import { text } from './input';
-import { Interference } from './interference';
-import { servePages } from './pages';
-import { payment } from './payment';
-import { poster } from './poster';
-import { Received } from './received';
+import type { Options, Service } from './context';
+import type { Call } from './http/answer';
+import { serveApi } from './http/api';
+import { text } from './http/input';
 import { users } from './records/users';
 import { fillSampleData } from './sample-data';
+import { serveFakeStore } from './servers/fake-store';
+import { Files } from './servers/files';
+import { LogServer } from './servers/log-server';
+import { servePages } from './servers/pages';
+import { poster } from './servers/poster';
+import { openSocketServer } from './servers/socket';
+import { serveVoices } from './servers/voice';
+import { serveWebBuild } from './servers/web-build';
 import { serveHostedSignIn } from './sign-in/hosted';
 import { endSessions } from './sign-in/sessions';
-import { openSocketServer } from './socket';
 import { State } from './state';
-import { openTestDoor } from './test-door';
-import { serveVoices } from './voice';
-import { serveWebBuild } from './web-build';
-
-export interface Options {
-  /** 0 takes a free one. */
-  port: number;
-  /** Where the state is kept between runs; empty: in memory only. */
-  dataFile: string;
-  /** The exported browser build, served from the same address; empty: none. */
-  staticDir: string;
-  testDoor: boolean;
-  /** Lets the browser build's account picker sign in without an outside provider. */
-  testAccounts: boolean;
-  /** Plays app store and advertisement vendor for the browser build, and credits what is bought there. */
-  fakeStore: boolean;
-  /** Tells whoever started it by hand what goes on. */
-  say: (line: string) => void;
-}
-
-export interface Mail {
-  to: string;
-  subject: string;
-  text: string;
-  /** The code in it. */
-  code: string;
-  at: number;
-}
-
-export interface Service {
-  options: Options;
-  state: State;
-  clock: Clock;
-  /** Newest first. */
-  mails: Mail[];
-  received: Received;
-  interference: Interference;
-  socket: ReturnType<typeof openSocketServer>;
-  mail: (mail: Omit<Mail, 'at'>) => void;
-  signOut: (userId: string) => void;
-  callOf: (request: FastifyRequest) => Call;
-  /** Back to fresh sample data. */
-  reset: () => void;
-}
+import { FaultInjector } from './testing/fault-injector';
+import { openTestDoor } from './testing/test-door';
 
 const defaults: Options = {
   port: 0,
@@ -90,8 +50,8 @@ export async function startService(given: Partial<Options> = {}) {
     state,
     clock,
     mails: [],
-    received: new Received(app, clock.now),
-    interference: new Interference(app, clock),
+    logServer: new LogServer(app, clock.now),
+    faults: new FaultInjector(app, clock),
     socket: openSocketServer(app.server, state, clock.now),
     mail(mail) {
       service.mails.unshift({ ...mail, at: clock.now() });
@@ -120,8 +80,8 @@ export async function startService(given: Partial<Options> = {}) {
     },
     reset() {
       clock.reset();
-      service.interference.reset();
-      service.received.reset();
+      service.faults.reset();
+      service.logServer.reset();
       service.socket.disconnect();
       service.mails = [];
       state.clear();

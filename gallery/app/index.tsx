@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { IconBack02 } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { Page } from '../page';
 

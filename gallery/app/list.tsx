@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { sleep } from '@/core/timing';
 import { useTheme } from '@/theme/theme-provider';
-import { EmptyState } from '@/ui/empty-state';
-import { Font } from '@/ui/font';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { PagedGrid } from '@/ui/lists/paged-grid';
+import { PagedList } from '@/ui/lists/paged-list';
+import { usePagedList } from '@/ui/lists/use-paged-list';
 import { Navigation } from '@/ui/navigation-bar';
-import { PagedGrid } from '@/ui/paged-grid';
-import { PagedList } from '@/ui/paged-list';
 import { Press } from '@/ui/press';
 import { TabList } from '@/ui/tab-list';
-import { usePagedList } from '@/ui/use-paged-list';
+import { Font } from '@/ui/text/font';
 
 import { ThemeSwitch } from '../page';
 

@@ -2,18 +2,18 @@ import { useState } from 'react';
 
 import { showToast } from '@/core/toast';
 import { useTheme } from '@/theme/theme-provider';
-import { AnchoredMenu, pointOf, type Point } from '@/ui/anchored';
 import { Button } from '@/ui/button';
-import { CodePopup } from '@/ui/code-popup';
-import { CountdownDialog } from '@/ui/countdown-dialog';
-import { Dialog } from '@/ui/dialog';
-import { Field } from '@/ui/field';
-import { FocusedPopup } from '@/ui/focused-popup';
-import { Font } from '@/ui/font';
+import { Field } from '@/ui/form/field';
+import { SquarePicker } from '@/ui/form/square-picker';
 import { LoadingOverlay, SpinnerOverlay } from '@/ui/loading';
+import { AnchoredMenu, pointOf, type Point } from '@/ui/popups/anchored';
+import { CodePopup } from '@/ui/popups/code-popup';
+import { CountdownDialog } from '@/ui/popups/countdown-dialog';
+import { Dialog } from '@/ui/popups/dialog';
+import { FocusedPopup } from '@/ui/popups/focused-popup';
+import { Sheet } from '@/ui/popups/sheet';
 import { Press } from '@/ui/press';
-import { Sheet } from '@/ui/sheet';
-import { SquarePicker } from '@/ui/square-picker';
+import { Font } from '@/ui/text/font';
 
 import { Page, Piece } from '../page';
 

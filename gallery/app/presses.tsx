@@ -5,16 +5,16 @@ import { sleep } from '@/core/timing';
 import { CloseIcon, SearchIcon } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
 import { Button, IconButton } from '@/ui/button';
-import { Chips } from '@/ui/chips';
-import { Field } from '@/ui/field';
-import { Font } from '@/ui/font';
-import { HelpTip } from '@/ui/help-tip';
+import { Chips } from '@/ui/form/chips';
+import { Field } from '@/ui/form/field';
+import { Radio } from '@/ui/form/radio';
+import { SearchField } from '@/ui/form/search-field';
+import { Switch } from '@/ui/form/switch';
+import { Wheel } from '@/ui/form/wheel';
 import { Pill } from '@/ui/pill';
-import { Radio } from '@/ui/radio';
-import { SearchField } from '@/ui/search-field';
+import { HelpTip } from '@/ui/popups/help-tip';
 import { SettingGroup } from '@/ui/setting-group';
-import { Switch } from '@/ui/switch';
-import { Wheel } from '@/ui/wheel';
+import { Font } from '@/ui/text/font';
 
 import { Page, Piece } from '../page';
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
 import {
   IconCrush,
   IconDaySpecial2,
@@ -12,17 +11,18 @@ import {
   IconNormalDay,
   IconPartner,
 } from '@/ui/diary-icons';
-import { FoldedText } from '@/ui/folded-text';
-import { Font } from '@/ui/font';
-import { Html } from '@/ui/html';
-import { Label } from '@/ui/label';
-import { Markdown } from '@/ui/markdown';
+import { Label } from '@/ui/form/label';
 import { Navigation } from '@/ui/navigation-bar';
+import { Avatar } from '@/ui/pictures/avatar';
 import { RedDot } from '@/ui/red-dot';
-import { RichText } from '@/ui/rich-text';
 import { SpiltLine } from '@/ui/split-line';
 import { TabList } from '@/ui/tab-list';
 import { Tag } from '@/ui/tag';
+import { FoldedText } from '@/ui/text/folded-text';
+import { Font } from '@/ui/text/font';
+import { Html } from '@/ui/text/html';
+import { Markdown } from '@/ui/text/markdown';
+import { RichText } from '@/ui/text/rich-text';
 
 import { Page, Piece } from '../page';
 import { portrait } from '../portrait';

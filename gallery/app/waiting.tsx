@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { sleep } from '@/core/timing';
 import { useTheme } from '@/theme/theme-provider';
-import { EmptyState } from '@/ui/empty-state';
-import { LoadFailed } from '@/ui/load-failed';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { LoadFailed } from '@/ui/lists/load-failed';
 import { Loading, ScrollLoading } from '@/ui/loading';
 
 import { Page, Piece } from '../page';

@@ -14,15 +14,15 @@ import {
   updateUserInfoApi,
 } from '../../src/core/api/user';
 import { CODES } from '../../src/core/codes';
-import { answer, answerAccount, answerAnybody } from '../answer';
-import type { Area } from '../areas';
-import { DAY } from '../days';
-import { list, text, whole } from '../input';
-import { balance, credit } from '../ledger';
+import type { Area } from '../area';
+import { answer, answerAccount, answerAnybody } from '../http/answer';
+import { list, text, whole } from '../http/input';
+import { refuse } from '../http/refusal';
 import { addPersona, personasOf } from '../records/personas';
 import { roles } from '../records/roles';
 import { emailUser, GENDER_WORDS, newUser, userReply, users } from '../records/users';
-import { refuse } from '../refusal';
+import { DAY } from '../rules/days';
+import { balance, credit } from '../rules/ledger';
 import { sameAddress } from '../sign-in/accounts';
 import { table, type State } from '../state';
 

@@ -2,15 +2,15 @@ import { checkPhoneFreeApi, checkPhoneKivoApi, setEnableVoiceApi } from '../../s
 import { scoreApi } from '../../src/core/api/user';
 import { CHECK_PHONE_COST, CODES } from '../../src/core/codes';
 import { dealDiscount20 } from '../../src/core/discount';
-import { answer, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import { ownConversation } from '../chat-history';
-import { text, whole } from '../input';
-import { balance } from '../ledger';
+import type { Area } from '../area';
+import { answer, type UserCall } from '../http/answer';
+import { text, whole } from '../http/input';
+import { refuse } from '../http/refusal';
 import { chatSettings } from '../records/chat-settings';
-import { refuse } from '../refusal';
+import { ownConversation } from '../rules/chat-history';
+import { balance } from '../rules/ledger';
 import { table } from '../state';
-import { userNamed } from '../test-door';
+import { userNamed } from '../testing/test-door';
 
 const FREE_LOOKS = 2;
 

@@ -11,10 +11,10 @@ import {
 } from '../../src/core/api/chat';
 import type { ConversationItem } from '../../src/core/api/chat-records';
 import { getFavouriteRoleListApi } from '../../src/core/api/role';
-import { answer, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import { ownConversation, refuseOneTooMany } from '../chat-history';
-import { list, text } from '../input';
+import type { Area, DoorCall } from '../area';
+import { answer, type UserCall } from '../http/answer';
+import { list, text } from '../http/input';
+import { refuse } from '../http/refusal';
 import { collections } from '../records/collections';
 import { collectedBy, collects } from '../records/collects';
 import {
@@ -27,10 +27,10 @@ import {
   type Conversation,
 } from '../records/conversations';
 import { roles } from '../records/roles';
-import { refuse } from '../refusal';
-import { shownText, shownTime } from '../shown';
+import { ownConversation, refuseOneTooMany } from '../rules/chat-history';
+import { shownText, shownTime } from '../rules/list-format';
 import { table } from '../state';
-import { someRoles, type DoorCall } from '../test-door';
+import { someRoles } from '../testing/test-door';
 
 const LONGEST_TITLE = 50;
 

@@ -10,20 +10,10 @@ import {
 } from '../../src/core/api/chat';
 import { getDiaryListApi } from '../../src/core/api/diary';
 import { CODES } from '../../src/core/codes';
-import { answer, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import {
-  conversationReply,
-  messageReply,
-  ownConversation,
-  personaIn,
-  refuseClosed,
-  refuseOneTooMany,
-  roleNamed,
-} from '../chat-history';
-import { dayOf } from '../days';
-import { pageSize, text, texts, whole } from '../input';
-import { balance } from '../ledger';
+import type { Area } from '../area';
+import { answer, type UserCall } from '../http/answer';
+import { pageSize, text, texts, whole } from '../http/input';
+import { refuse } from '../http/refusal';
 import { chatSettings, modelOf } from '../records/chat-settings';
 import {
   conversations,
@@ -36,8 +26,18 @@ import {
   type Message,
 } from '../records/conversations';
 import { speakerOf, type Role } from '../records/roles';
-import { refuse } from '../refusal';
-import { choose, feel, newReply, writeText } from '../replying';
+import {
+  conversationReply,
+  messageReply,
+  ownConversation,
+  personaIn,
+  refuseClosed,
+  refuseOneTooMany,
+  roleNamed,
+} from '../rules/chat-history';
+import { dayOf } from '../rules/days';
+import { balance } from '../rules/ledger';
+import { choose, feel, newReply, writeText } from '../rules/replying';
 import { write } from '../writer';
 import { isPinned } from './conversations';
 

@@ -5,15 +5,15 @@ import {
   searchRolesInPostApi,
 } from '../../src/core/api/post';
 import type { ConnectionRole } from '../../src/core/api/role-records';
-import { answer, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import { refuseClosed, roleNamed } from '../chat-history';
-import { pageOf, text, texts } from '../input';
+import type { Area, DoorCall } from '../area';
+import { answer, type UserCall } from '../http/answer';
+import { pageOf, text, texts } from '../http/input';
 import { connectedTo, setConnection } from '../records/connections';
 import { conversationsWith } from '../records/conversations';
 import { roles, type Role } from '../records/roles';
-import { publicRoles } from '../role-cards';
-import { someRoles, type DoorCall } from '../test-door';
+import { refuseClosed, roleNamed } from '../rules/chat-history';
+import { publicRoles } from '../rules/role-cards';
+import { someRoles } from '../testing/test-door';
 
 function connectionRole(role: Role, { state, user, picture }: UserCall): ConnectionRole {
   const [latest] = conversationsWith(state, user.id, role.id);

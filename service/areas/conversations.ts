@@ -5,11 +5,10 @@ import {
   setPinChatApi,
   updateEnableAffinityApi,
 } from '../../src/core/api/chat';
-import { answer, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import { ownConversation, roleNamed } from '../chat-history';
-import { list, text, whole } from '../input';
-import { balance } from '../ledger';
+import type { Area, DoorCall } from '../area';
+import { answer, type UserCall } from '../http/answer';
+import { list, text, whole } from '../http/input';
+import { refuse } from '../http/refusal';
 import { chatSettings, MODELS } from '../records/chat-settings';
 import {
   hasRoomForConversation,
@@ -20,8 +19,9 @@ import {
   type Message,
 } from '../records/conversations';
 import { roles } from '../records/roles';
-import { refuse } from '../refusal';
-import { userNamed, type DoorCall } from '../test-door';
+import { ownConversation, roleNamed } from '../rules/chat-history';
+import { balance } from '../rules/ledger';
+import { userNamed } from '../testing/test-door';
 
 const pinKey = ({ user }: UserCall, roleId: string) => `${user.id}>${roleId}`;
 export const isPinned = (call: UserCall, roleId: string) => pins(call.state).has(pinKey(call, roleId));

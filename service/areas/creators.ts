@@ -9,20 +9,20 @@ import {
   getUserProfileRoleCardListApi,
   getUserRankingApi,
 } from '../../src/core/api/user';
-import { answer, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import { compact } from '../counts';
-import { pageOf, text, whole } from '../input';
+import type { Area } from '../area';
+import { answer, type UserCall } from '../http/answer';
+import { pageOf, text, whole } from '../http/input';
+import { refuse } from '../http/refusal';
 import { collectedBy } from '../records/collects';
 import { notices } from '../records/notices';
 import { roles, type Role } from '../records/roles';
 import { blocks, followers, follows, users, type User } from '../records/users';
-import { refuse } from '../refusal';
-import { publicRoles, roleCard } from '../role-cards';
+import { compact } from '../rules/counts';
+import { publicRoles, roleCard } from '../rules/role-cards';
+import { talkedSince } from '../rules/talked-since';
 import { sampleCreators } from '../sample/creators';
 import type { State } from '../state';
-import { talkedSince } from '../talked-since';
-import { userNamed } from '../test-door';
+import { userNamed } from '../testing/test-door';
 
 const SUGGESTED = 8;
 const RANKED = 20;

@@ -9,20 +9,20 @@ import {
   searchRolesApi,
 } from '../../src/core/api/role';
 import { CODES } from '../../src/core/codes';
-import { answer, answerAnybody, type OpenCall } from '../answer';
-import type { Area } from '../areas';
-import { compact } from '../counts';
-import { pageOf, text, texts, whole } from '../input';
+import type { Area } from '../area';
+import { answer, answerAnybody, type OpenCall } from '../http/answer';
+import { pageOf, text, texts, whole } from '../http/input';
+import { refuse } from '../http/refusal';
 import { collects } from '../records/collects';
 import { conversationsWith } from '../records/conversations';
 import { roles, type Role } from '../records/roles';
 import { blocks, GENDER_WORDS, type User } from '../records/users';
-import { refuse } from '../refusal';
-import { creatorName, publicRoles, roleCard } from '../role-cards';
+import { compact } from '../rules/counts';
+import { creatorName, publicRoles, roleCard } from '../rules/role-cards';
+import { PERIODS, talkedSince } from '../rules/talked-since';
 import { sampleBanners } from '../sample/banners';
-import { PERIODS, talkedSince } from '../talked-since';
-import { userNamed } from '../test-door';
-import { clipPath } from '../voice';
+import { clipPath } from '../servers/voice';
+import { userNamed } from '../testing/test-door';
 
 const SIMILAR = 8;
 const RANKED = 50;

@@ -9,16 +9,16 @@ import {
   updateInnerThoughtApi,
 } from '../../src/core/api/chat';
 import { CODES } from '../../src/core/codes';
-import { answer, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import { ownConversation, roleNamed } from '../chat-history';
-import { text, texts, whole } from '../input';
-import { balance, charge } from '../ledger';
+import type { Area } from '../area';
+import { answer, type UserCall } from '../http/answer';
+import { text, texts, whole } from '../http/input';
+import { refuse } from '../http/refusal';
 import { addCollection, collections } from '../records/collections';
 import { newMessage, type Conversation, type Message } from '../records/conversations';
-import { refuse } from '../refusal';
+import { ownConversation, roleNamed } from '../rules/chat-history';
+import { balance, charge } from '../rules/ledger';
+import { clipDuration, clipPath, clips } from '../servers/voice';
 import { table } from '../state';
-import { clipDuration, clipPath, clips } from '../voice';
 import { VOICE_COST } from './start-up';
 
 /** What users found wrong with replies, under the id of the reply. */

@@ -1,8 +1,8 @@
 import { getTokenApi, updateRedDotApi } from '../../src/core/api/notification';
 import { checkPostNotificationDotApi } from '../../src/core/api/post';
-import { answer } from '../answer';
-import type { Area } from '../areas';
-import { text } from '../input';
+import type { Area } from '../area';
+import { answer } from '../http/answer';
+import { text } from '../http/input';
 import { notices, postNotices } from '../records/notices';
 import { users } from '../records/users';
 

@@ -7,13 +7,13 @@ import {
 } from '../../src/core/api/chat';
 import type { PersonaForm } from '../../src/core/api/persona-records';
 import { CODES } from '../../src/core/codes';
-import { answer, type Received, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import { ownConversation, personaIn } from '../chat-history';
-import { text, whole } from '../input';
+import type { Area, DoorCall } from '../area';
+import { answer, type Received, type UserCall } from '../http/answer';
+import { text, whole } from '../http/input';
+import { refuse } from '../http/refusal';
 import { addPersona, keepPersona, personas, personasOf, type Persona } from '../records/personas';
-import { refuse } from '../refusal';
-import { userNamed, type DoorCall } from '../test-door';
+import { ownConversation, personaIn } from '../rules/chat-history';
+import { userNamed } from '../testing/test-door';
 
 const GENDERS = ['Male', 'Female', 'Others'] as const;
 

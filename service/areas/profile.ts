@@ -1,7 +1,7 @@
 import { getUserProfileInfoApi } from '../../src/core/api/user';
-import { answerAnybody } from '../answer';
-import type { Area } from '../areas';
-import { text } from '../input';
+import type { Area } from '../area';
+import { answerAnybody } from '../http/answer';
+import { text } from '../http/input';
 import { conversations } from '../records/conversations';
 import { roles } from '../records/roles';
 import { followers, follows, users } from '../records/users';

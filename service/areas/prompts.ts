@@ -4,8 +4,8 @@ import {
   type ActivityInfo,
   type UpdateInfo,
 } from '../../src/core/api/prompts';
-import { answerAnybody } from '../answer';
-import type { Area } from '../areas';
+import type { Area } from '../area';
+import { answerAnybody } from '../http/answer';
 import { table } from '../state';
 
 /** What is published for everybody, under "version" and "activity". */

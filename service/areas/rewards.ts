@@ -10,11 +10,10 @@ import {
   getRebateApi,
   getUserTasksDetailApiV2,
 } from '../../src/core/api/user';
-import { answer, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import { dayNumber } from '../days';
-import { text } from '../input';
-import { balance, credit, hearts, isBooked } from '../ledger';
+import type { Area } from '../area';
+import { answer, type UserCall } from '../http/answer';
+import { text } from '../http/input';
+import { refuse } from '../http/refusal';
 import { PACKS } from '../records/goods';
 import { boughtBy } from '../records/sales';
 import {
@@ -28,8 +27,9 @@ import {
   taskStatus,
   type Task,
 } from '../records/tasks';
-import { refuse } from '../refusal';
-import { userNamed } from '../test-door';
+import { dayNumber } from '../rules/days';
+import { balance, credit, hearts, isBooked } from '../rules/ledger';
+import { userNamed } from '../testing/test-door';
 
 /** The app's setting of the same name. Anybody can read it out of the app, hence the daily limit. */
 const AD_CLAIM_KEY = process.env.AD_CLAIM_KEY || 'local-ad-claim-1';

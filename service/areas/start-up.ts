@@ -6,8 +6,8 @@ import {
   getPersonalityConfigApi,
 } from '../../src/core/api/config';
 import { CHECK_PHONE_COST } from '../../src/core/codes';
-import { answerAnybody } from '../answer';
-import type { Area } from '../areas';
+import type { Area } from '../area';
+import { answerAnybody } from '../http/answer';
 
 export const VOICE_COST = 10;
 

@@ -3,17 +3,17 @@ import { createBillApi, getNoHeartsApi, getSubscriptionGoodsApi } from '../../sr
 import { claimMonthlyPassApi, getKivoHistoryApi, getUserMessagesDetailApi } from '../../src/core/api/user';
 import { PAINTS, type Layer } from '../../src/icons/mascot';
 import { stickers, type StickerName } from '../../src/icons/stickers';
-import { answer, type UserCall } from '../answer';
-import type { Area } from '../areas';
-import { dayNumber, knownZone } from '../days';
-import { movePurchases } from '../fake-store';
-import { pageOf, text, whole } from '../input';
-import { balance, credit, isBooked, rowsOf } from '../ledger';
+import type { Area } from '../area';
+import { answer, type UserCall } from '../http/answer';
+import { pageOf, text, whole } from '../http/input';
+import { refuse } from '../http/refusal';
 import { PACKS, PASS, PLAN, SMALL_PACK, SPECIAL_PACK, type Product } from '../records/goods';
 import { boughtBy, hasBonus, passDaysLeft } from '../records/sales';
-import { refuse } from '../refusal';
+import { dayNumber, knownZone } from '../rules/days';
+import { balance, credit, isBooked, rowsOf } from '../rules/ledger';
+import { movePurchases } from '../servers/fake-store';
 import { table } from '../state';
-import { userNamed } from '../test-door';
+import { userNamed } from '../testing/test-door';
 
 /** Where purchases began. Only for the makers' figures: crediting never asks for a bill. */
 const bills = table<{ userId: string; source: string; productId: string; at: number }>('bills');

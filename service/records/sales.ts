@@ -1,5 +1,5 @@
-import type { UserCall } from '../answer';
-import { dayNumber } from '../days';
+import type { UserCall } from '../http/answer';
+import { dayNumber } from '../rules/days';
 import { table } from '../state';
 import { PACKS, PASS, SPECIAL_PACK, type Product } from './goods';
 

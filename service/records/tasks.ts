@@ -1,7 +1,7 @@
 import type { TaskItem } from '../../src/core/api/hearts-records';
-import type { UserCall } from '../answer';
-import { dayNumber } from '../days';
-import { isBooked, rowsOf } from '../ledger';
+import type { UserCall } from '../http/answer';
+import { dayNumber } from '../rules/days';
+import { isBooked, rowsOf } from '../rules/ledger';
 import { table } from '../state';
 import { conversations } from './conversations';
 import { roles } from './roles';

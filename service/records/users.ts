@@ -1,5 +1,5 @@
-import type { Call } from '../answer';
-import { balance } from '../ledger';
+import type { Call } from '../http/answer';
+import { balance } from '../rules/ledger';
 import { table, type State } from '../state';
 
 /** The app's record of a user; also of a creator who never signed in. */

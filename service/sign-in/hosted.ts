@@ -2,8 +2,8 @@ import { randomInt } from 'node:crypto';
 
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
-import { text } from '../input';
-import type { Service } from '../service';
+import type { Service } from '../context';
+import { text } from '../http/input';
 import {
   accountOf,
   accountReply,

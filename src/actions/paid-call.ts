@@ -1,7 +1,7 @@
-import { NO_REPLY, type ApiResponse } from '@/core/endpoint';
 import { CODES } from '@/core/codes';
+import { NO_REPLY, type ApiResponse } from '@/core/endpoint';
 import { getToastMessage } from '@/core/text/toast-message';
-import { inTime } from '@/core/timing';
+import { withTimeout } from '@/core/timing';
 import { sayError } from '@/core/toast';
 import { updateShowMsgLimitPopup } from '@/state/chat';
 import { store } from '@/state/store';
@@ -35,7 +35,7 @@ export async function paidCall<Data>({
   reload,
 }: PaidCall<Data>): Promise<ApiResponse<Data | null>> {
   const userId = currentUserId();
-  const reply = await inTime(call(), NO_REPLY);
+  const reply = await withTimeout(call(), NO_REPLY);
   // Whoever has signed out meanwhile is told nothing, and neither is the next person.
   if (userId !== currentUserId()) return reply;
 
@@ -48,7 +48,7 @@ export async function paidCall<Data>({
     sayError(failure ?? getToastMessage(reply));
     if (reply.code === -1) {
       void refreshAppUser();
-      await inTime(Promise.resolve(reload?.()), undefined);
+      await withTimeout(Promise.resolve(reload?.()), undefined);
     }
   }
   return reply;

@@ -10,7 +10,7 @@ import { CODES } from '@/core/codes';
 import { NO_REPLY } from '@/core/endpoint';
 import { PAY_GROUP_KEY } from '@/core/storage-keys';
 import { storedJson } from '@/core/stored-json';
-import { inTime } from '@/core/timing';
+import { withTimeout } from '@/core/timing';
 import { billing } from '@/platform/billing';
 import type { StorePurchase } from '@/platform/billing-types';
 import { logFailure } from '@/platform/log';
@@ -66,7 +66,7 @@ async function processPurchase(purchase: StorePurchase): Promise<Outcome> {
   const packageName = purchase.packageNameAndroid;
   const heartsBefore = heartsShown();
   const call = processPaymentApi({ userId, transactionId, productId, purchaseToken, packageName });
-  const reply = await inTime(call, NO_REPLY);
+  const reply = await withTimeout(call, NO_REPLY);
   if (reply.code !== 0) sendPurchaseComplete(purchase, reply, userId);
   if (reply.code !== 0 && reply.code !== CODES.purchase_key_code) return 'waiting';
 
@@ -79,7 +79,7 @@ async function processPurchase(purchase: StorePurchase): Promise<Outcome> {
   }
   withdrawPromise();
   await quietly(() => keptPurchase()?.purchaseToken === purchaseToken && storage.remove(PAY_GROUP_KEY));
-  await quietly(() => inTime(billing.finish(purchase), undefined));
+  await quietly(() => withTimeout(billing.finish(purchase), undefined));
   if (!isBalanceSure) await quietly(() => refreshPlan(userId));
   return credited.has(purchaseToken) ? 'credited' : 'dropped';
 }

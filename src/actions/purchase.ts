@@ -2,7 +2,7 @@
 import { MONTHLY_PASS, type StoreItem } from '@/core/api/hearts-records';
 import { createBillApi } from '@/core/api/pay';
 import type { PayEntry } from '@/core/pay-tags';
-import { inTime } from '@/core/timing';
+import { withTimeout } from '@/core/timing';
 import { onAppState } from '@/platform/app-state';
 import { billing } from '@/platform/billing';
 import type { StoreProduct, StorePurchase } from '@/platform/billing-types';
@@ -37,7 +37,7 @@ let sheet: { productId: string; userId: string; answer: (result: PayResult) => v
 let lastRefusal: string | undefined;
 
 async function orTimeout<Result>(work: Promise<Result>): Promise<Result> {
-  const result = await inTime(work, TOO_SLOW);
+  const result = await withTimeout(work, TOO_SLOW);
   if (result !== TOO_SLOW) return result as Result;
   throw Object.assign(new Error('The store does not answer'), { code: 'service-timeout' });
 }
@@ -169,7 +169,7 @@ export const payInstance = {
 export async function buyProduct(productId: string, source: PayEntry, { refreshIfCancelled = false } = {}) {
   const { user } = store.getState().user;
   const billed = user && user.pay_group !== 'B' ? user.id : undefined;
-  if (billed) await inTime(createBillApi({ userId: billed, source, productId }), undefined);
+  if (billed) await withTimeout(createBillApi({ userId: billed, source, productId }), undefined);
   if (currentUserId() !== user?.id) return NOT_BOUGHT;
   const result = await pay(productId);
   if (billed && (refreshIfCancelled || !result.cancelled)) await refreshPlan(billed);

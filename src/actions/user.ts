@@ -1,7 +1,7 @@
 import { getUserInfoApi, getUserMealApi, getUserProfileInfoApi } from '@/core/api/user';
 import type { UserInfo } from '@/core/cached-user';
 import { NO_REPLY } from '@/core/endpoint';
-import { inTime } from '@/core/timing';
+import { withTimeout } from '@/core/timing';
 import { store } from '@/state/store';
 import { updateUser } from '@/state/user';
 
@@ -33,7 +33,7 @@ function takeOver(before: UserInfo, fields: Partial<UserInfo>) {
 export async function refreshPlan(userId: string) {
   const { user } = store.getState().user;
   if (user?.id !== userId) return;
-  const { code, data } = await inTime(getUserMealApi({ userId }), NO_REPLY);
+  const { code, data } = await withTimeout(getUserMealApi({ userId }), NO_REPLY);
   if (code === 0 && data) takeOver(user, data);
 }
 

@@ -1,4 +1,4 @@
-import { CharacterTypePicker } from '@/features/account/character-type-picker';
+import { CharacterTypePicker } from '@/features/account/onboarding/character-type-picker';
 import { Layout } from '@/ui/layout';
 
 export default function AppBoardingGender() {

@@ -1,4 +1,4 @@
-import { EnableNotify } from '@/features/account/enable-notify';
+import { EnableNotify } from '@/features/account/onboarding/enable-notify';
 import { Layout } from '@/ui/layout';
 
 export default function AppBoardingNotify() {

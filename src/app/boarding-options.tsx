@@ -1,4 +1,4 @@
-import { OnboardingOptionsScreen } from '@/features/account/onboarding-options-screen';
+import { OnboardingOptionsScreen } from '@/features/account/onboarding/onboarding-options-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppBoardingOptions() {

@@ -1,4 +1,4 @@
-import { Tochat } from '@/features/account/tochat';
+import { Tochat } from '@/features/account/onboarding/tochat';
 import { Layout } from '@/ui/layout';
 
 export default function AppBoardingToChat() {

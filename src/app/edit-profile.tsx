@@ -1,4 +1,4 @@
-import { EditProfileScreen } from '@/features/account/edit-profile-screen';
+import { EditProfileScreen } from '@/features/account/settings/edit-profile-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppEditProfile() {

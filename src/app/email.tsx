@@ -1,4 +1,4 @@
-import { EmailSignInScreen } from '@/features/account/email-sign-in-screen';
+import { EmailSignInScreen } from '@/features/account/sign-in/email-sign-in-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppEmail() {

@@ -1,4 +1,4 @@
-import { GenderPreferenceScreen } from '@/features/account/gender-preference-screen';
+import { GenderPreferenceScreen } from '@/features/account/onboarding/gender-preference-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppGenderPreference() {

@@ -1,4 +1,4 @@
-import { LaunchGate } from '@/features/account/launch-gate';
+import { LaunchGate } from '@/features/account/sign-in/launch-gate';
 import { Layout } from '@/ui/layout';
 
 export default function RootIndexRoute() {

@@ -1,4 +1,4 @@
-import { LanguageSetting } from '@/features/account/language-setting';
+import { LanguageSetting } from '@/features/account/settings/language-setting';
 import { Layout } from '@/ui/layout';
 
 export default function AppLanguageSetting() {

@@ -1,4 +1,4 @@
-import { LoginScreen } from '@/features/account/login-screen';
+import { LoginScreen } from '@/features/account/sign-in/login-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppLogin() {

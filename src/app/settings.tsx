@@ -1,4 +1,4 @@
-import { SettingScreen } from '@/features/account/setting-screen';
+import { SettingScreen } from '@/features/account/settings/setting-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppSettings() {

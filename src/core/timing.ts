@@ -20,7 +20,7 @@ export const sleep = (ms: number) =>
 const PATIENCE_MS = 30_000;
 
 /** What `work` gives, or `lost` when that takes too long. The work itself goes on. */
-export function inTime<Result, Lost>(work: Promise<Result>, lost: Lost): Promise<Result | Lost> {
+export function withTimeout<Result, Lost>(work: Promise<Result>, lost: Lost): Promise<Result | Lost> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => resolve(lost), PATIENCE_MS);
     void work.then(resolve, reject).finally(() => clearTimeout(timer));

@@ -1,4 +1,4 @@
-import { watched } from '@/platform/watched';
+import { createObservable } from '@/platform/observable';
 
 import en from './en/catalogue';
 import type { Catalogue, ParamsOf, TextAt, TextParams, TextPath } from './texts';
@@ -81,7 +81,7 @@ function createTranslator(locale: LocaleCode): Translator {
   };
 }
 
-const translator = watched(createTranslator(LOCALE_CODE));
+const translator = createObservable(createTranslator(LOCALE_CODE));
 
 /** For code outside components. Components take theirs from `useLocalize`, or they keep the old language. */
 export const localize = ((path, ...params) => translator.get().localize(path, ...params)) as Localize;

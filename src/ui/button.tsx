@@ -3,8 +3,8 @@ import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type Vie
 
 import { useTheme } from '@/theme/theme-provider';
 
-import { Font } from './font';
 import { Press, type PressProps } from './press';
+import { Font } from './text/font';
 import { SECOND_TAP, useBusy } from './use-busy';
 
 interface ButtonProps {

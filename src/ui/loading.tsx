@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } f
 import { useTheme } from '@/theme/theme-provider';
 
 import { LoadingAnimation } from './loading-animation';
-import { Overlay } from './overlay';
+import { Overlay } from './popups/overlay';
 
 interface LoadingProps {
   visible?: boolean;

@@ -7,7 +7,7 @@ import { IconBack } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
 
 import { IconButton } from './button';
-import { Font } from './font';
+import { Font } from './text/font';
 import { useBusy } from './use-busy';
 
 /** Of the row below the status bar. */

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon36 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 
-import { Font } from './font';
 import { Press } from './press';
 import { RedDot } from './red-dot';
+import { Font } from './text/font';
 
 export interface SettingRow {
   title: string;

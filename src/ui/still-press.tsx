@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { pointOf, type Point } from './anchored';
+import { pointOf, type Point } from './popups/anchored';
 import { Press, type PressProps } from './press';
 
 /** A finger that moved further was swiping. */

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type View
 
 import { useTheme } from '@/theme/theme-provider';
 
-import { Font } from './font';
 import { Press } from './press';
 import { RedDot } from './red-dot';
+import { Font } from './text/font';
 
 const GAP = 30;
 /** Stands in for a tab that has not been laid out yet. */

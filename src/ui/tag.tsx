@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
 
-import { Font } from './font';
+import { Font } from './text/font';
 
 interface TagProps {
   text: string;

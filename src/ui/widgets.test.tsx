@@ -11,11 +11,11 @@ import { showToast } from '@/core/toast';
 import { ThemeProvider } from '@/theme/theme-provider';
 
 import { Button } from './button';
-import { FocusedPopup } from './focused-popup';
-import { Font } from './font';
 import { Navigation } from './navigation-bar';
-import { Overlay } from './overlay';
+import { FocusedPopup } from './popups/focused-popup';
+import { Overlay } from './popups/overlay';
 import { tabOffset } from './tab-list';
+import { Font } from './text/font';
 import { FADE_OUT } from './toast/shown-toast';
 import { ToastHost } from './toast/toast-host';
 import { useCopy } from './use-copy';

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { fromMenu, openMenu, inChat, submit, ASK, type ChatSetup } from '../chat-steps';
-import { test } from '../kivotalk';
-import { reply } from '../sample-reply';
+import { fromMenu, openMenu, inChat, submit, ASK, type ChatSetup } from '../support/chat-steps';
+import { test } from '../support/kivotalk';
+import { reply } from '../support/sample-reply';
+import { button } from '../support/steps';
 import { scene } from './scene';
-import { button } from '../steps';
 
 const SAID =
   '*She slides a cup across the counter.* "You look like a long day. Tell me the worst part first."';

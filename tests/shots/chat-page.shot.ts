@@ -9,9 +9,9 @@ import {
   rows,
   scrollToTop,
   submit,
-} from '../chat-steps';
+} from '../support/chat-steps';
+import { button } from '../support/steps';
 import { scene } from './scene';
-import { button } from '../steps';
 
 scene('chat-page intro', async (tools) => {
   await inChat(tools);

@@ -1,9 +1,9 @@
-import { fromActionBar, inChat, prepareChat, send } from '../chat-steps';
-import { chatApi } from '../conversation-steps';
-import { keep } from '../kivotalk';
-import { fromSettings, leavingToRate, withOffer } from '../sheet-steps';
+import { fromActionBar, inChat, prepareChat, send } from '../support/chat-steps';
+import { chatApi } from '../support/conversation-steps';
+import { keep } from '../support/kivotalk';
+import { fromSettings, leavingToRate, withOffer } from '../support/sheet-steps';
+import { button } from '../support/steps';
 import { scene } from './scene';
-import { button } from '../steps';
 
 scene('sheet-settings', async (tools) => {
   await inChat(tools, { messages: 5 });

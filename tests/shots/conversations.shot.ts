@@ -1,7 +1,7 @@
-import { fromActionBar, inChat } from '../chat-steps';
-import { choose, swipeOpen, withChats } from '../conversation-steps';
+import { fromActionBar, inChat } from '../support/chat-steps';
+import { choose, swipeOpen, withChats } from '../support/conversation-steps';
+import { button, seen, type Tools } from '../support/steps';
 import { scene } from './scene';
-import { button, seen, type Tools } from '../steps';
 
 scene('conversations-tab', async (tools) => {
   const { page, door } = tools;

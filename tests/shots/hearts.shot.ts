@@ -1,8 +1,8 @@
-import { inChat, submit } from '../chat-steps';
-import { balance, buy, onHeartsPage, PACK, PAYMENT } from '../hearts-steps';
-import { expect } from '../kivotalk';
+import { inChat, submit } from '../support/chat-steps';
+import { balance, buy, onHeartsPage, PACK, PAYMENT } from '../support/hearts-steps';
+import { expect } from '../support/kivotalk';
+import { button, openTab } from '../support/steps';
 import { scene } from './scene';
-import { button, openTab } from '../steps';
 
 scene('hearts-store', (tools) => onHeartsPage(tools, 'store'));
 

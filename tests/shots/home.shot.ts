@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { atHome, FIRST, makerOf, pullDown } from '../home-steps';
-import { keep } from '../kivotalk';
+import { atHome, FIRST, makerOf, pullDown } from '../support/home-steps';
+import { keep } from '../support/kivotalk';
+import { button, heading, tab } from '../support/steps';
 import { scene } from './scene';
-import { button, heading, tab } from '../steps';
 
 scene('home-recommend', atHome);
 

@@ -1,5 +1,5 @@
-import { keep, test } from '../kivotalk';
-import type { Tools } from '../steps';
+import { keep, test } from '../support/kivotalk';
+import type { Tools } from '../support/steps';
 
 const FOLDER = process.env.SHOTS ?? 'shots';
 

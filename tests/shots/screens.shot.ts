@@ -1,4 +1,4 @@
-import { filled, PAGE_NAMES } from '../routes';
+import { filled, PAGE_NAMES } from '../support/routes';
 import { scene } from './scene';
 
 for (const address of Object.keys(PAGE_NAMES))

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { sampleCreators } from '../../service/sample/creators';
-import { keep } from '../kivotalk';
-import { button, openTab } from '../steps';
+import { keep } from '../support/kivotalk';
+import { button, openTab } from '../support/steps';
 import { scene } from './scene';
 
 async function search(page: Page, text: string) {

@@ -1,4 +1,4 @@
-import { webPage } from '../web-page-steps';
+import { webPage } from '../support/web-page-steps';
 import { scene } from './scene';
 
 scene('web page', async ({ page, signedIn }) => {

@@ -17,9 +17,9 @@ import {
 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
+import { Font } from '@/ui/text/font';
 import { useDelayedPress } from '@/ui/use-delayed-press';
 
 import { BannedVeil, useIsBanned } from './character-face';

@@ -3,9 +3,9 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useLocalize } from '@/i18n/use-localize';
 import { KEEPS_FOCUS } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import type { useCaret } from '@/ui/form/use-caret';
 import { Press } from '@/ui/press';
-import type { useCaret } from '@/ui/use-caret';
+import { Font } from '@/ui/text/font';
 
 /** Puts the marks of an action around the caret: what is typed next is something done, not said. */
 export function withActionMarks(text: string, caret: ReturnType<typeof useCaret>): string {

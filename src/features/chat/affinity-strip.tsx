@@ -5,8 +5,8 @@ import { AFFINITYLEVEL_SHOW } from '@/core/event-names';
 import { updateShowConnectedPopup } from '@/state/chat';
 import { useAppDispatch } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { AffinityBar } from './affinity/affinity-bar';
 import { useAffinity } from './affinity/use-affinity';

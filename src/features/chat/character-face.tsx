@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ROLE_STATUS } from '@/core/codes';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-
-import { Face } from './bubbles/bubble';
+import { Face } from '@/ui/pictures/face';
 
 export const useIsBanned = () =>
   useAppSelector(({ role }) => role.roleInfo?.role_status === ROLE_STATUS.banned);

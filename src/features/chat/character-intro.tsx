@@ -4,9 +4,9 @@ import { transformHtml } from '@/core/text/display-html';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
-import { Html } from '@/ui/html';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
+import { Html } from '@/ui/text/html';
 
 import { CharacterFace } from './character-face';
 import { nameRegularizer, SHOWN_NAME } from './name-regularizer';

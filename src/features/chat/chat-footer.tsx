@@ -7,8 +7,8 @@ import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon383, Icon384 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { ActionBar } from './action-bar';
 import { useIsBanned } from './character-face';

@@ -12,10 +12,10 @@ import { updateShowChatModePopup, updateShowMorePopup } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
 import { NAVIGATION_HEIGHT } from '@/ui/navigation-bar';
 import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
+import { Font } from '@/ui/text/font';
 
 import { AffinityStrip } from './affinity-strip';
 import { CharacterFace, useIsBanned } from './character-face';

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useAppSelector } from '@/state/hooks';
-import { LoadFailed } from '@/ui/load-failed';
+import { LoadFailed } from '@/ui/lists/load-failed';
 import { Loading } from '@/ui/loading';
 
 import { ChatFooter } from './chat-footer';

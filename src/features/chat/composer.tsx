@@ -10,9 +10,9 @@ import { Icon321, Icon322 } from '@/icons/icon-set';
 import { GROWS, KEEPS_FOCUS } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
+import { useCaret, type CaretProps } from '@/ui/form/use-caret';
 import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
-import { useCaret, type CaretProps } from '@/ui/use-caret';
 
 import { CLOSING, OPENING } from './action-bar';
 import { ActionMarker, withActionMarks } from './action-marker';

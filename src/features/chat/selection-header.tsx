@@ -5,9 +5,9 @@ import { IconBack } from '@/icons/ui-icons';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
 import { NAVIGATION_HEIGHT } from '@/ui/navigation-bar';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { confirmAllCheck, toCancleCheckMode } from './session/selection';
 

@@ -5,8 +5,8 @@ import { getAffinityLabelByScore, getLanguageAffinityTypes } from '@/core/affini
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Navigation } from '@/ui/navigation-bar';
+import { Font } from '@/ui/text/font';
 
 /** All levels of affinity, with that of the open conversation outlined. */
 export function AffinityLevelScreen() {

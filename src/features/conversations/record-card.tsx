@@ -4,8 +4,8 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Icon66 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 interface RecordCardProps {
   title: string;

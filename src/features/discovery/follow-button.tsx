@@ -3,8 +3,8 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon59 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Pill } from '@/ui/pill';
+import { Font } from '@/ui/text/font';
 
 interface FollowButtonProps {
   isFollowed: boolean;

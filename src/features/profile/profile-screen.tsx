@@ -12,11 +12,11 @@ import { useLocalize } from '@/i18n/use-localize';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateAppTheme } from '@/state/theme';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
 import { Button } from '@/ui/button';
-import { Font } from '@/ui/font';
+import { SquarePicker } from '@/ui/form/square-picker';
+import { Avatar } from '@/ui/pictures/avatar';
 import { SettingGroup } from '@/ui/setting-group';
-import { SquarePicker } from '@/ui/square-picker';
+import { Font } from '@/ui/text/font';
 
 /** Who is signed in, the ways to their hearts and settings, and the way out. */
 export function ProfileScreen() {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
-import { EmptyState } from '@/ui/empty-state';
+import { EmptyState } from '@/ui/lists/empty-state';
 import { Navigation } from '@/ui/navigation-bar';
 
 /** Stands in for a screen until its feature is there. A tab has no way back. */

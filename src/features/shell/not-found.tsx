@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { triggerEvent } from '@/core/analytics';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
-import { Illustration } from '@/ui/illustration';
+import { Illustration } from '@/ui/pictures/illustration';
+import { Font } from '@/ui/text/font';
 
 export function NotFound() {
   const { theme } = useTheme();

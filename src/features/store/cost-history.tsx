@@ -7,12 +7,12 @@ import type { HistoryRow } from '@/core/api/hearts-records';
 import { getKivoHistoryApi } from '@/core/api/user';
 import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
-import { EmptyState } from '@/ui/empty-state';
-import { Font } from '@/ui/font';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { PagedList } from '@/ui/lists/paged-list';
+import { usePagedList } from '@/ui/lists/use-paged-list';
 import { Navigation } from '@/ui/navigation-bar';
-import { PagedList } from '@/ui/paged-list';
 import { SpiltLine } from '@/ui/split-line';
-import { usePagedList } from '@/ui/use-paged-list';
+import { Font } from '@/ui/text/font';
 
 import { CentredTabs } from './centred-tabs';
 

@@ -5,8 +5,8 @@ import { useLocalize } from '@/i18n/use-localize';
 import { Icon58 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
-import { Sticker } from '@/ui/sticker';
+import { Sticker } from '@/ui/pictures/sticker';
+import { Font } from '@/ui/text/font';
 
 import { PAGE_MARGIN } from './constants';
 

@@ -13,12 +13,12 @@ import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
-import { FocusedPopup } from '@/ui/focused-popup';
-import { Font } from '@/ui/font';
-import { Illustration } from '@/ui/illustration';
-import { COMMON_STYLE } from '@/ui/overlay';
+import { Illustration } from '@/ui/pictures/illustration';
+import { Dialog } from '@/ui/popups/dialog';
+import { FocusedPopup } from '@/ui/popups/focused-popup';
+import { COMMON_STYLE } from '@/ui/popups/overlay';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 import { useBusy } from '@/ui/use-busy';
 
 import { HeartAmount } from './heart-amount';

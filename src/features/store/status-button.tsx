@@ -4,9 +4,9 @@ import { BUTTON_STATUS, type ButtonStatus } from '@/core/codes';
 import { Icon36 } from '@/icons/icon-set';
 import type { Palette } from '@/theme/palette';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Pill } from '@/ui/pill';
 import { RedDot } from '@/ui/red-dot';
+import { Font } from '@/ui/text/font';
 
 /** Ground and text of a button by its status. */
 export const ColorMap: Record<ButtonStatus, [keyof Palette, keyof Palette]> = {

@@ -8,7 +8,7 @@ import { sectionsOf } from './sections';
 jest.mock('@/platform/secrets');
 jest.mock('@/platform/storage');
 jest.mock('@/platform/billing', () => ({}));
-jest.mock('@/ui/code-popup', () => ({}));
+jest.mock('@/ui/popups/code-popup', () => ({}));
 
 test.each([
   ['Get *50* hearts', ['Get ', '[50]', ' hearts']],

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
-import { LoadFailed } from '@/ui/load-failed';
+import { LoadFailed } from '@/ui/lists/load-failed';
+import { PullDown } from '@/ui/lists/pull-down';
 import { ScrollLoading } from '@/ui/loading';
-import { PullDown } from '@/ui/pull-down';
+import { Font } from '@/ui/text/font';
 
 import { PAGE_MARGIN } from './constants';
 

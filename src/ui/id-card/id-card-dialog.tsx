@@ -13,8 +13,8 @@ import { logFailure } from '@/platform/log';
 import { useWindowSize } from '@/platform/window';
 
 import { Button, IconButton } from '../button';
-import { Font } from '../font';
-import { Mask, Overlay } from '../overlay';
+import { Mask, Overlay } from '../popups/overlay';
+import { Font } from '../text/font';
 import type { IdCardRequest } from './open-id-card';
 import { CARD_HEIGHT, CARD_WIDTH, PersonaIdCard } from './persona-id-card';
 import { Stars } from './stars';

@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { useLocalize } from '@/i18n/use-localize';
 
-import { Font } from '../font';
+import { Font } from '../text/font';
 import type { IdCardPayload } from './payload';
 
 export const CARD_WIDTH = 308;

@@ -4,8 +4,8 @@ import { icon } from '@/icons/icon';
 import * as lucide from '@/icons/lucide-pictures';
 import { useTheme } from '@/theme/theme-provider';
 
-import { Font } from '../font';
 import { Press } from '../press';
+import { Font } from '../text/font';
 
 export const YesIconToast = icon({ grid: 20, size: [45, 50], picture: lucide.circleCheck, line: 2 });
 export const NoIconToast = icon({ grid: 20, size: [45, 50], picture: lucide.circleX, line: 2 });

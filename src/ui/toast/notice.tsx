@@ -5,8 +5,8 @@ import { icon } from '@/icons/icon';
 import * as lucide from '@/icons/lucide-pictures';
 import { useTheme } from '@/theme/theme-provider';
 
-import { Font } from '../font';
 import { Press } from '../press';
+import { Font } from '../text/font';
 
 const ICONS = {
   success: icon({ grid: 24, size: 22, picture: lucide.circleCheck, line: 2 }),

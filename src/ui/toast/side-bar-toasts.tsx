@@ -5,10 +5,10 @@ import { fillAvatar } from '@/core/default-avatar';
 import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 
-import { Avatar } from '../avatar';
 import { IconButton } from '../button';
-import { Font } from '../font';
+import { Avatar } from '../pictures/avatar';
 import { Press } from '../press';
+import { Font } from '../text/font';
 
 const Bold = ({ children }: { children?: ReactNode }) => {
   const { theme } = useTheme();

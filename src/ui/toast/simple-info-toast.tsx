@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
 
-import { Font } from '../font';
+import { Font } from '../text/font';
 
 /** A quiet pill for what goes on in the background. */
 export function SimpleInfoToast({ text }: { text?: string }) {

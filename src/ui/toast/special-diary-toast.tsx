@@ -4,8 +4,8 @@ import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
 
 import { IconCrush, IconLover, IconNormal, IconPartner } from '../diary-icons';
-import { Font } from '../font';
 import { Press } from '../press';
+import { Font } from '../text/font';
 
 function LevelIcon({ type }: { type?: string }) {
   const { theme } = useTheme();

@@ -10,10 +10,10 @@ import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 
 import { Button, IconButton } from '../button';
-import { Font } from '../font';
-import { Illustration } from '../illustration';
 import { Loading } from '../loading';
+import { Illustration } from '../pictures/illustration';
 import { Press } from '../press';
+import { Font } from '../text/font';
 import { isTrusted, loadableAddress } from './addresses';
 import { takePageMessage } from './page-messages';
 import { usePageLoad } from './use-page-load';

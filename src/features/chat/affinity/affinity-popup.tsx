@@ -10,10 +10,10 @@ import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
-import { FocusedPopup } from '@/ui/focused-popup';
-import { Font } from '@/ui/font';
-import { Sheet } from '@/ui/sheet';
-import { Switch } from '@/ui/switch';
+import { Switch } from '@/ui/form/switch';
+import { FocusedPopup } from '@/ui/popups/focused-popup';
+import { Sheet } from '@/ui/popups/sheet';
+import { Font } from '@/ui/text/font';
 
 import { Bubble, EmojiBadge } from '../bubbles/bubble';
 import { CharacterFace } from '../character-face';
@@ -25,7 +25,7 @@ const close = () => void store.dispatch(updateShowAffinityPopup(false));
 
 async function saveChoice(session: ChatSession, isOn: boolean) {
   const { isOpen } = session.bind();
-  const { code, data } = await updateEnableAffinityApi({ ...session.here(), enable_affinity: isOn });
+  const { code, data } = await updateEnableAffinityApi({ ...session.chatIds(), enable_affinity: isOn });
   if (code !== 0 || !isOpen()) return;
   close();
   store.dispatch(updateEnableAffinity(isOn));
@@ -40,7 +40,7 @@ export function AffinityPopup() {
   const isDue = useAppSelector((state) => state.chat.showPopups.showAffinityPopup);
   // An offer, not a display: it starts on whatever the conversation has.
   const [isOn, setOn] = useState(true);
-  useEffect(() => void triggerEvent(AFFINITY_SWITCH, { convid: chat.here().convId }), [chat]);
+  useEffect(() => void triggerEvent(AFFINITY_SWITCH, { convid: chat.chatIds().convId }), [chat]);
 
   const title = localize('dialog.affinity.affinity');
   const text = [theme.font.font14, styles.text];

@@ -8,9 +8,9 @@ import { updateShowConnectedPopup } from '@/state/chat';
 import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Sheet } from '@/ui/popups/sheet';
 import { Press } from '@/ui/press';
-import { Sheet } from '@/ui/sheet';
+import { Font } from '@/ui/text/font';
 
 import { AffinityBar } from './affinity-bar';
 import { Couple } from './couple';

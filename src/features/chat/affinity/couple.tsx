@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Font } from '@/ui/text/font';
 
 import { PersonaFace } from '../bubbles/message-user-item';
 import { CharacterFace } from '../character-face';

@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { fillAvatar } from '@/core/default-avatar';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { Font } from '@/ui/font';
+import { FACE } from '@/ui/pictures/face';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
-export const FACE = 34;
 /** From the outer edge of a face to the bubble beside it. */
 export const BESIDE_FACE = FACE + 5;
 export const EDGE = 10;
@@ -25,13 +23,6 @@ export function Bubble({ side, style, ...rest }: ViewProps & { side: 'user' | 'c
   const look = { backgroundColor: side === 'user' ? brandSoft : card, borderColor: line };
   return <View {...rest} style={[styles.bubble, styles[side], look, style]} />;
 }
-
-export const Face = ({ address, size = FACE }: { address: string | undefined; size?: number }) => (
-  <Avatar
-    source={{ uri: fillAvatar(address) }}
-    style={{ width: size, height: size, borderRadius: size / 2 }}
-  />
-);
 
 /** A feeling that hangs from the lower edge of the bubble before it. It takes its room, so it covers nothing. */
 export function EmojiBadge({ side, emoji }: { side: 'user' | 'char'; emoji: string | undefined }) {

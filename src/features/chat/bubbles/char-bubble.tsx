@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatMessage } from '@/core/chat-lists';
 import { transformHtml } from '@/core/text/display-html';
 import { useTheme } from '@/theme/theme-provider';
+import { FACE } from '@/ui/pictures/face';
 
 import { AudioComponent, type AudioProps } from '../voice/audio-component';
-import { BESIDE_FACE, Bubble, EmojiBadge, FACE, NoticeLink } from './bubble';
+import { BESIDE_FACE, Bubble, EmojiBadge, NoticeLink } from './bubble';
 import { ChatHtml } from './chat-html';
 import { isFiltered, shownVariant } from './shown-variant';
 import { THOUGHT_OVERLAP, ThoughtBubble } from './thought-bubble';

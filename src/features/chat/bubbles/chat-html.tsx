@@ -2,7 +2,7 @@ import { lineHeightOf } from '@/core/chat-text-size';
 import { removeHTMLTags } from '@/core/text/display-html';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { RichText } from '@/ui/rich-text';
+import { RichText } from '@/ui/text/rich-text';
 
 /** The first letter is a Hebrew or Arabic one. Android would set such a text flush left, like the app around it. */
 const RIGHT_TO_LEFT = /^[^a-z\u00c0-\u1fff\u3040-\ud7af]*[\u0590-\u08ff]/i;

@@ -11,13 +11,14 @@ import { updateShowMorePopup } from '@/state/chat';
 import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { FACE } from '@/ui/pictures/face';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { aboutCharacter } from '../session/after-reply';
 import { useChat } from '../session/use-chat';
 import { knowsVoicePrice } from '../voice/first-voice';
-import { BESIDE_FACE, FACE } from './bubble';
+import { BESIDE_FACE } from './bubble';
 import { CharBubble } from './char-bubble';
 import { GlowAvatar } from './glow-avatar';
 import { MessageRow } from './message-row';

@@ -5,8 +5,8 @@ import { FAVORITE_CHECK } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 function toCheck() {
   void triggerEvent(FAVORITE_CHECK);

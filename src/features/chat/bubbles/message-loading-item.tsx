@@ -1,7 +1,9 @@
+import { FACE } from '@/ui/pictures/face';
+
 import { StyleSheet, View } from 'react-native';
 
 import { CharacterFace } from '../character-face';
-import { BESIDE_FACE, Bubble, FACE, ROW } from './bubble';
+import { BESIDE_FACE, Bubble, ROW } from './bubble';
 import { Dots } from './pulse';
 
 /** A reply that is being written. */

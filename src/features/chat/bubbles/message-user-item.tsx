@@ -7,11 +7,11 @@ import { updateImageUrl, updateShowPreviewImage } from '@/state/chat';
 import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
+import { Face } from '@/ui/pictures/face';
 import { Press } from '@/ui/press';
 
 import { useChat } from '../session/use-chat';
 import { toPersona } from '../to-persona';
-import { Face } from './bubble';
 import { MessageRow } from './message-row';
 import { MessagePicture, UserBubble } from './user-bubble';
 

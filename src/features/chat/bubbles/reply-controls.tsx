@@ -14,8 +14,8 @@ import { Icon223, Icon36, Icon37, Icon70, Icon84 } from '@/icons/icon-set';
 import { Icon222 } from '@/icons/icon-set-2';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press, type PressProps } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 import { useBusy } from '@/ui/use-busy';
 
 import { useIsBanned } from '../character-face';

@@ -14,8 +14,8 @@ import { INNERTHOUGHT_CLICK } from '@/core/event-names';
 import { updateActiveMessage, updateShowInnerThoughtPopup } from '@/state/chat';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 const SIZE = 55;
 /** So much of the cloud lies on the bubble above it. */

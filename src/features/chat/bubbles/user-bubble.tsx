@@ -6,11 +6,12 @@ import { calculateImageSize, type ChatMessage } from '@/core/chat-lists';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
+import { FACE } from '@/ui/pictures/face';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
-import { BESIDE_FACE, Bubble, EmojiBadge, FACE, NoticeLink } from './bubble';
+import { BESIDE_FACE, Bubble, EmojiBadge, NoticeLink } from './bubble';
 import { ChatHtml } from './chat-html';
 import { isFiltered, shownVariant } from './shown-variant';
 

@@ -8,10 +8,10 @@ import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
-import { Field } from '@/ui/field';
-import { Font } from '@/ui/font';
+import { Field } from '@/ui/form/field';
+import { Sheet } from '@/ui/popups/sheet';
 import { Press } from '@/ui/press';
-import { Sheet } from '@/ui/sheet';
+import { Font } from '@/ui/text/font';
 
 import { useChat } from '../session/use-chat';
 import { SheetHeader } from '../sheets/sheet-header';

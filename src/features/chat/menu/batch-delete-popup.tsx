@@ -1,7 +1,7 @@
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowBatchDeletePopup } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { Dialog } from '@/ui/dialog';
+import { Dialog } from '@/ui/popups/dialog';
 
 import { useChat } from '../session/use-chat';
 

@@ -4,10 +4,10 @@ import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Field } from '@/ui/field';
-import { Font } from '@/ui/font';
-import { Label } from '@/ui/label';
-import { Sheet } from '@/ui/sheet';
+import { Field } from '@/ui/form/field';
+import { Label } from '@/ui/form/label';
+import { Sheet } from '@/ui/popups/sheet';
+import { Font } from '@/ui/text/font';
 import { useFocusSoon } from '@/ui/use-focus-soon';
 
 import { Couple } from '../affinity/couple';

@@ -7,9 +7,9 @@ import { removeHTMLTags } from '@/core/text/display-html';
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowEditPopup } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { Dialog } from '@/ui/dialog';
-import { Field } from '@/ui/field';
-import { useCaret } from '@/ui/use-caret';
+import { Field } from '@/ui/form/field';
+import { useCaret } from '@/ui/form/use-caret';
+import { Dialog } from '@/ui/popups/dialog';
 import { useFocusSoon } from '@/ui/use-focus-soon';
 
 import { ActionMarker, withActionMarks } from '../action-marker';

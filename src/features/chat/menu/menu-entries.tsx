@@ -9,8 +9,8 @@ import { Icon109, Icon327, Icon334, Icon68, Icon69 } from '@/icons/icon-set';
 import { updateShowEditPopup, updateShowFeedbackPopup } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 import { useCopy } from '@/ui/use-copy';
 
 import { isApproved, shownVariant } from '../bubbles/shown-variant';

@@ -13,7 +13,7 @@ jest.mock('@/platform/secrets');
 jest.mock('@/platform/storage');
 
 const session = {
-  here: () => ({}),
+  chatIds: () => ({}),
   bind: () => ({ isOpen: () => true }),
   scrollToEnd() {},
 } as unknown as ChatSession;

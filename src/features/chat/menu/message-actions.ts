@@ -34,7 +34,7 @@ export function handleAddFavorite(message: ChatMessage) {
 
 export function handleDelete(session: ChatSession, { msg_id }: ChatMessage) {
   void triggerEvent(DELETE_CLICK);
-  return deleteMessages(session, [msg_id], () => deleteMsgApi({ ...session.here(), msgId: msg_id }));
+  return deleteMessages(session, [msg_id], () => deleteMsgApi({ ...session.chatIds(), msgId: msg_id }));
 }
 
 /** Gives the shown variant another text. What was there comes back when the service does not take it. */
@@ -54,7 +54,7 @@ export function rewrite(session: ChatSession, message: ChatMessage, content: str
       })),
     () =>
       rewriteApi({
-        ...session.here(),
+        ...session.chatIds(),
         rewriteMsgId: msg_id,
         rewriteIdx: page,
         userInput: removeHTMLTags(content),
@@ -87,7 +87,7 @@ export async function collect(session: ChatSession, title: string) {
   const { chat, role } = store.getState();
   const { isOpen } = session.bind();
   const { code } = await collectChatMessagesApi({
-    ...session.here(),
+    ...session.chatIds(),
     msgIdList: stored.map(({ msg_id }) => msg_id),
     title,
     first_msg_content: first.content_list?.[0]?.content ?? '',

@@ -1,6 +1,6 @@
 import { updateShowPreviewImage } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { PictureViewer } from '@/ui/picture-viewer';
+import { PictureViewer } from '@/ui/pictures/picture-viewer';
 
 /** A picture that the user sent, over the whole screen. */
 export function Preview() {

@@ -7,10 +7,11 @@ import { onSystemBack } from '@/platform/system-back';
 import { updateMaskVisible } from '@/state/chat';
 import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
-import { Mask } from '@/ui/overlay';
+import { FACE } from '@/ui/pictures/face';
+import { Mask } from '@/ui/popups/overlay';
 import { useScreenFocused } from '@/ui/screen-focus';
 
-import { BESIDE_FACE, EDGE, FACE, ROW } from '../bubbles/bubble';
+import { BESIDE_FACE, EDGE, ROW } from '../bubbles/bubble';
 import { CharBubble } from '../bubbles/char-bubble';
 import { PersonaFace } from '../bubbles/message-user-item';
 import { UserBubble } from '../bubbles/user-bubble';

@@ -11,6 +11,6 @@ export function chooseAffinity(session: ChatSession, chosen: boolean | null) {
   const usual = chosen === null ? storage.get(AFFINITY_ENABLE_DEFAULT) : null;
   const isOn = usual ? usual === 'true' : chosen;
   store.dispatch(updateEnableAffinity(isOn));
-  if (usual) void updateEnableAffinityApi({ ...session.here(), enable_affinity: usual === 'true' });
+  if (usual) void updateEnableAffinityApi({ ...session.chatIds(), enable_affinity: usual === 'true' });
   if (isOn === null) store.dispatch(updateShowAffinityPopup(true));
 }

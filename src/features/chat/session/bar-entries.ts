@@ -35,12 +35,12 @@ export function toggleActionBar(session: ChatSession, isOpen = !session.page.bar
 
 const ENTRIES: Record<Exclude<BarEntry, 'photo'>, (session: ChatSession) => void> = {
   innerThought(session) {
-    const { convId, roleId } = session.here();
+    const { convId, roleId } = session.chatIds();
     void triggerEvent(PLUS_INNERTHOUGHTS);
     openPage('/inner-thoughts', { convId, roleId });
   },
   dream(session) {
-    const { convId, roleId } = session.here();
+    const { convId, roleId } = session.chatIds();
     void triggerEvent(DREAM_CLICK, aboutCharacter());
     storage.set(DREAM_CHAT_SHOW_REDOT_KEY, 'Y');
     session.setPage({ isDreamNew: false });
@@ -51,7 +51,7 @@ const ENTRIES: Record<Exclude<BarEntry, 'photo'>, (session: ChatSession) => void
     openPage('/role-chat-history', { roleId });
   },
   diary(session) {
-    const { convId, roleId } = session.here();
+    const { convId, roleId } = session.chatIds();
     storage.set(DIARY_NEW_VERSION_KEY, 'Y');
     session.setPage({ isDiaryNew: false });
     const roleName = aboutCharacter().charactername;
@@ -62,7 +62,7 @@ const ENTRIES: Record<Exclude<BarEntry, 'photo'>, (session: ChatSession) => void
     store.dispatch(updateShowCheckPhonePopup(true));
   },
   memory(session) {
-    const { convId, roleId } = session.here();
+    const { convId, roleId } = session.chatIds();
     const personName = store.getState().chat.currentPersona?.persona_name;
     store.dispatch(updateMemorySortAction(localize('memory.options')[0].value));
     void triggerEvent(PLUSMEMORY_CLICK);
@@ -73,7 +73,7 @@ const ENTRIES: Record<Exclude<BarEntry, 'photo'>, (session: ChatSession) => void
     openPage('/forum-index', { showPopUp: 'N' });
   },
   favorites(session) {
-    const { convId, roleId } = session.here();
+    const { convId, roleId } = session.chatIds();
     void triggerEvent(PLUS_FAVORITES);
     openPage('/favorites', { convId, roleId });
   },

@@ -4,7 +4,7 @@ import { loadConversationsWith } from '@/actions/conversations';
 import { switchCharacter } from '@/actions/open-chat';
 import type { ChatMessage } from '@/core/chat-lists';
 import { sessionNumber } from '@/core/session';
-import { watched } from '@/platform/watched';
+import { createObservable } from '@/platform/observable';
 import { fromLeftEdge } from '@/platform/window';
 import {
   clearConversation,
@@ -18,8 +18,8 @@ import { store } from '@/state/store';
 
 import { beginAnew, loadConversation, loadOlder, updatePersona } from './history';
 import { ListPlace } from './list-place';
-import { newPage, type ChatPage } from './page-state';
 import { loadModels, loadRole } from './opening';
+import { newPage, type ChatPage } from './page-state';
 import { deleteBatchMsg, onTap } from './selection';
 import { sendMessage } from './send';
 import { continueReply, regenerateReply } from './variants';
@@ -50,7 +50,7 @@ export type Binding = ReturnType<ChatSession['bind']>;
  * Conversation and popups live in the store, the rest in `page`.
  */
 export class ChatSession {
-  private readonly watchedPage = watched<ChatPage>(newPage);
+  private readonly watchedPage = createObservable<ChatPage>(newPage);
   readonly list = new ListPlace({
     reachedTop: () => void this.loadMore(),
     hasRoom: () => void (this.page.historyComplete || this.loadMore()),
@@ -115,7 +115,7 @@ export class ChatSession {
   };
 
   /** Who talks with whom, as every call of the chat names it. */
-  here = () => {
+  chatIds = () => {
     const { chat, user } = store.getState();
     return { userId: user.user?.id ?? '', roleId: this.roleId, convId: chat.convId };
   };
@@ -127,7 +127,7 @@ export class ChatSession {
     const session = sessionNumber();
     const isSignedIn = () => session === sessionNumber();
     return {
-      ...this.here(),
+      ...this.chatIds(),
       isSignedIn,
       isOpen: () => this.holdsStore() && visit === this.visit && isSignedIn(),
     };

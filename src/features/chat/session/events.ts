@@ -28,7 +28,7 @@ export function listenToScreens(session: ChatSession): () => void {
 }
 
 function noteDiary(session: ChatSession, event: DiaryUpdateEvent) {
-  const { convId } = session.here();
+  const { convId } = session.chatIds();
   if (event.conv_id !== convId) return appEvents.emit('refresh_chat_history', { ...event, is_read: false });
   markRead(convId);
   void countDiaryDots(session);

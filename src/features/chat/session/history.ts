@@ -126,11 +126,11 @@ export async function beginAnew(session: ChatSession, how: 'new' | 'reset') {
   }
   store.dispatch(updateLoading(true));
 
-  const here = session.here();
+  const ids = session.chatIds();
   const { code, data } = await (how === 'new'
-    ? newChatApi({ userId: here.userId, roleId: here.roleId })
-    : resetConvApi({ ...here, ...emptyMessage }));
-  if (code === 0) void reloadConversations(here.roleId);
+    ? newChatApi({ userId: ids.userId, roleId: ids.roleId })
+    : resetConvApi({ ...ids, ...emptyMessage }));
+  if (code === 0) void reloadConversations(ids.roleId);
   if (!isOpen()) return;
   if (code === 0 && data) guarded(() => showConversation(session, data));
   else if (code === CODES.un_dialog) refusePrivate();

@@ -16,7 +16,7 @@ export const storedTextSize = (userId: string) =>
   Number(storage.get(getTextSizeKey(userId))) || DEFAULT_TEXT_SIZE;
 
 /** What the user chose or saw on this device. */
-export function readWishes() {
+export function restoreChatSettings() {
   store.dispatch(updateTextSize(storedTextSize(currentUserId())));
   store.dispatch(updateHadJumpPayOnChat(getCacheJumpPayMark()));
   void store.dispatch(updateTextSizeRedDot(storage.get(TEXT_SIZE_RED_DOT_KEY) === 'true'));

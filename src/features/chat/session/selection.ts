@@ -52,8 +52,8 @@ export function onBatchDelete(session: ChatSession) {
 /** Confirmed: the selected messages leave the conversation. */
 export async function deleteBatchMsg(session: ChatSession) {
   const msgIds = checkedMessages().map(({ msg_id }) => msg_id);
-  const here = session.here();
+  const ids = session.chatIds();
   store.dispatch(updateShowBatchDeletePopup(false));
   toCancleCheckMode();
-  await deleteMessages(session, msgIds, (storedIds) => deleteBatchMsgApi({ ...here, msgIds: storedIds }));
+  await deleteMessages(session, msgIds, (storedIds) => deleteBatchMsgApi({ ...ids, msgIds: storedIds }));
 }

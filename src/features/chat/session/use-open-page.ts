@@ -10,7 +10,7 @@ import { usePageTrackContext } from '@/ui/layout';
 import type { ChatSession } from './chat-session';
 import { listenToScreens } from './events';
 import { announceIdCard } from './id-card';
-import { readWishes } from './opening';
+import { restoreChatSettings } from './opening';
 
 const LOGIN_MS = 1000;
 
@@ -39,7 +39,7 @@ export function useOpenPage(session: ChatSession, { showIdCard }: ChatParams) {
 
   useEffect(() => {
     const stopListening = listenToScreens(session);
-    readWishes();
+    restoreChatSettings();
     void loadConfiguration();
     const toLogin = setTimeout(() => {
       if (!store.getState().user.user && navigation.isFocused()) leaveToLogin();

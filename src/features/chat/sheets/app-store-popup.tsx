@@ -14,9 +14,9 @@ import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { AppMark } from '@/ui/app-mark';
-import { Dialog } from '@/ui/dialog';
-import { FocusedPopup } from '@/ui/focused-popup';
-import { Font } from '@/ui/font';
+import { Dialog } from '@/ui/popups/dialog';
+import { FocusedPopup } from '@/ui/popups/focused-popup';
+import { Font } from '@/ui/text/font';
 
 import type { AppScore } from '../session/offers';
 

@@ -12,10 +12,10 @@ import { updateShowChatModePopup } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
-import { FocusedPopup } from '@/ui/focused-popup';
-import { Font } from '@/ui/font';
+import { Dialog } from '@/ui/popups/dialog';
+import { FocusedPopup } from '@/ui/popups/focused-popup';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 import { useBusy } from '@/ui/use-busy';
 
 import { useChat, useChatPage } from '../session/use-chat';

@@ -8,8 +8,8 @@ import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
-import { Font } from '@/ui/font';
+import { Dialog } from '@/ui/popups/dialog';
+import { Font } from '@/ui/text/font';
 
 import { CharacterFace } from '../character-face';
 import { useChat } from '../session/use-chat';

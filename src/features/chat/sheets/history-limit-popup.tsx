@@ -6,8 +6,8 @@ import { useLocalize } from '@/i18n/use-localize';
 import { updateShowHistoryLimitPopup } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Dialog } from '@/ui/dialog';
-import { Font } from '@/ui/font';
+import { Dialog } from '@/ui/popups/dialog';
+import { Font } from '@/ui/text/font';
 
 /** There is no room for another conversation with this character. Needs no chat page around it. */
 export function HistoryLimitPopup() {

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
 import { LoadingOverlay } from '@/ui/loading';
-import { Sheet } from '@/ui/sheet';
+import { Sheet } from '@/ui/popups/sheet';
 import { useBusy } from '@/ui/use-busy';
 
 import { changeRating, LOW_RATING, OTHER_TAGS, sendRating } from './rating';

@@ -8,9 +8,9 @@ import { updateShowAffinityPopup, updateShowChatModePopup, updateShowMorePopup }
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
+import { Switch } from '@/ui/form/switch';
+import { Sheet } from '@/ui/popups/sheet';
 import { SettingGroup, type SettingRow } from '@/ui/setting-group';
-import { Sheet } from '@/ui/sheet';
-import { Switch } from '@/ui/switch';
 import { useBusy } from '@/ui/use-busy';
 
 import { useChat, useCurrentModel } from '../session/use-chat';

@@ -57,7 +57,7 @@ export async function loadPhonePrice(): Promise<PhonePrice> {
 export const closePhonePopup = () => store.dispatch(updateShowCheckPhonePopup(false));
 
 function openPhonePage(path: '/phone-index' | '/phone-history', session: ChatSession) {
-  const { convId, roleId } = session.here();
+  const { convId, roleId } = session.chatIds();
   openPage(path, { roleName: aboutCharacter().charactername, convId, roleId });
 }
 

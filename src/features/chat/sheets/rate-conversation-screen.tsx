@@ -7,7 +7,7 @@ import { useLocalize } from '@/i18n/use-localize';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/button';
-import { Field } from '@/ui/field';
+import { Field } from '@/ui/form/field';
 import { Loading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
 import { useBusy } from '@/ui/use-busy';

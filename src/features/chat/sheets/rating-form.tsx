@@ -6,9 +6,9 @@ import { Icon78, Icon79 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
 import { Tag } from '@/ui/tag';
+import { Font } from '@/ui/text/font';
 
 import { CharacterFace } from '../character-face';
 import { nameRegularizer, SHOWN_NAME } from '../name-regularizer';

@@ -1,7 +1,7 @@
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowResetPopup } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { CountdownDialog } from '@/ui/countdown-dialog';
+import { CountdownDialog } from '@/ui/popups/countdown-dialog';
 
 import { useChat } from '../session/use-chat';
 

@@ -53,7 +53,7 @@ export function openResetPopup() {
 }
 
 export async function onPinChat(session: ChatSession) {
-  const { userId, roleId } = session.here();
+  const { userId, roleId } = session.chatIds();
   const isOn = !store.getState().chat.pinChat;
   void triggerEvent(isOn ? CONVERSATION_PIN : CONVERSATION_UNPIN, { ...aboutCharacter(), source: 'chat' });
   await toggleOnServer(`pin:${roleId}`, {

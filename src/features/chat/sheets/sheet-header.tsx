@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@/icons/chat-icons';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
+import { Font } from '@/ui/text/font';
 
 interface SheetHeaderProps {
   title: string;

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 /** In the upper right corner of an offer. */
 export function CloseMark({ onPress }: { onPress: () => unknown }) {

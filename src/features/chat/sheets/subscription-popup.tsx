@@ -12,11 +12,11 @@ import { updateShowSubModal } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
-import { FocusedPopup } from '@/ui/focused-popup';
-import { Font } from '@/ui/font';
 import { SpinnerOverlay } from '@/ui/loading';
-import { Sheet } from '@/ui/sheet';
-import { Sticker } from '@/ui/sticker';
+import { Sticker } from '@/ui/pictures/sticker';
+import { FocusedPopup } from '@/ui/popups/focused-popup';
+import { Sheet } from '@/ui/popups/sheet';
+import { Font } from '@/ui/text/font';
 import { useAd } from '@/ui/use-ad';
 import { useBusy } from '@/ui/use-busy';
 

@@ -13,9 +13,9 @@ import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button, IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
+import { Sheet } from '@/ui/popups/sheet';
 import { Press } from '@/ui/press';
-import { Sheet } from '@/ui/sheet';
+import { Font } from '@/ui/text/font';
 
 import { storedTextSize } from '../session/opening';
 import { useChat } from '../session/use-chat';

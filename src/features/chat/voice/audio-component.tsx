@@ -9,9 +9,9 @@ import { formatSeconds } from '@/core/text/format-seconds';
 import { useLocalize } from '@/i18n/use-localize';
 import { IconVoice1 } from '@/icons/discovery-icons';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
+import { Font } from '@/ui/text/font';
 import { useBusy } from '@/ui/use-busy';
 
 import { AudioAnimation } from './audio-animation';

@@ -3,10 +3,10 @@ import { useSyncExternalStore } from 'react';
 import { sayError } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { playAudio, stopAudio } from '@/platform/audio';
-import { watched } from '@/platform/watched';
+import { createObservable } from '@/platform/observable';
 
 /** The one clip that plays in the whole app. Not a context: that would draw every voice button again. */
-const currentAudioId = watched<string | null>(null);
+const currentAudioId = createObservable<string | null>(null);
 
 export const useIsPlaying = (id: string) =>
   useSyncExternalStore(currentAudioId.subscribe, () => currentAudioId.get() === id);

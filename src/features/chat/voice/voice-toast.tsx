@@ -10,9 +10,9 @@ import { updateShowMorePopup } from '@/state/chat';
 import { configValue, getAppConfigAction } from '@/state/config';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Dialog } from '@/ui/dialog';
-import { Font } from '@/ui/font';
+import { Dialog } from '@/ui/popups/dialog';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { closeVoiceToast } from './first-voice';
 

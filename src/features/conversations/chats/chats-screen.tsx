@@ -15,11 +15,11 @@ import { NO_CANDIDATES, updateInterviewCandidatesData } from '@/state/interview'
 import { updateTabType } from '@/state/profile';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Sticker } from '@/ui/pictures/sticker';
 import { Press } from '@/ui/press';
-import { Sticker } from '@/ui/sticker';
+import { Font } from '@/ui/text/font';
 
-import { useWholeList } from '../use-whole-list';
+import { useWholeList } from '@/ui/lists/use-whole-list';
 import { ConversationList } from './conversation-list';
 import { FavoritesStrip } from './favorites-strip';
 

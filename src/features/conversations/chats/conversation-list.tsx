@@ -5,9 +5,9 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import type { ConversationItem } from '@/core/api/chat-records';
 import { replacePage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
-import { EmptyState } from '@/ui/empty-state';
-import { Illustration } from '@/ui/illustration';
-import { PagedList, type ShownRows } from '@/ui/paged-list';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { PagedList, type ShownRows } from '@/ui/lists/paged-list';
+import { Illustration } from '@/ui/pictures/illustration';
 import { useBusy } from '@/ui/use-busy';
 
 import { ConversationRow } from './conversation-row';

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ConversationItem } from '@/core/api/chat-records';
 import { ROLE_STATUS } from '@/core/codes';
-import { Face } from '@/features/chat/bubbles/bubble';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon332, Icon385 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Face } from '@/ui/pictures/face';
 import { RedDot } from '@/ui/red-dot';
+import { Font } from '@/ui/text/font';
 
 /** With whom the user spoke, when, and what was said last. */
 export function ConversationRow({ item }: { item: ConversationItem }) {

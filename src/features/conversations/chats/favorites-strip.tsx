@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { switchCharacter } from '@/actions/open-chat';
 import type { FavoriteRole } from '@/core/api/role-records';
 import { openRole } from '@/core/navigation';
-import { Face } from '@/features/chat/bubbles/bubble';
+import { Face } from '@/ui/pictures/face';
 import { Press } from '@/ui/press';
 
 function toRole({ role_id: id, role_avatar_full }: FavoriteRole) {

@@ -6,8 +6,8 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon329, Icon340, Icon56 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 const PANEL_WIDTH = 160;
 /** The same in both themes: each carries white text. */

@@ -6,24 +6,24 @@ import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon56 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { AnchoredMenu } from '@/ui/anchored';
-import { EmptyState } from '@/ui/empty-state';
-import { Font } from '@/ui/font';
-import { Illustration } from '@/ui/illustration';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { PagedList } from '@/ui/lists/paged-list';
+import { usePagedList } from '@/ui/lists/use-paged-list';
+import { useRowMenu } from '@/ui/lists/use-row-menu';
 import { Navigation } from '@/ui/navigation-bar';
-import { PagedList } from '@/ui/paged-list';
-import { usePagedList } from '@/ui/use-paged-list';
-import { useRowMenu } from '@/ui/use-row-menu';
+import { Illustration } from '@/ui/pictures/illustration';
+import { AnchoredMenu } from '@/ui/popups/anchored';
+import { Font } from '@/ui/text/font';
 
-import { PAGE_SIZE } from '../counted-page';
-import { openConversation } from '../open-conversation';
+import { PAGE_SIZE } from '@/ui/lists/counted-page';
+import { removeRow } from '@/ui/lists/remove-row';
+import { currentConversation } from '../current-conversation';
 import { RecordCard } from '../record-card';
-import { removeRow } from '../remove-row';
 
 /** The replies name no total: the first empty page is the end. */
 async function load(page: number) {
   const { code, data } = await getCollectChatMessagesListApi({
-    ...openConversation(),
+    ...currentConversation(),
     page,
     pageSize: PAGE_SIZE,
   });
@@ -32,7 +32,7 @@ async function load(page: number) {
 
 /** The address of a collection carries its id under the name `roleId`. */
 const toDetail = ({ id }: MessageCollection) =>
-  openPage('/favorites-messages-detail', { roleId: id, convId: openConversation().convId });
+  openPage('/favorites-messages-detail', { roleId: id, convId: currentConversation().convId });
 
 /** What the user saved of the open conversation. */
 export function FavoriteMessagesScreen() {
@@ -45,7 +45,7 @@ export function FavoriteMessagesScreen() {
   const onDelete = () =>
     chosen &&
     removeRow(list, chosen, () =>
-      deleteCollectChatMessages({ collectId: chosen.id, userId: openConversation().userId }),
+      deleteCollectChatMessages({ collectId: chosen.id, userId: currentConversation().userId }),
     );
 
   return (

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { getAffinityLabelByScore } from '@/core/affinity';
 import type { ConnectionRole } from '@/core/api/role-records';
-import { Face } from '@/features/chat/bubbles/bubble';
 import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Face } from '@/ui/pictures/face';
 import { Press, type PressProps } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 interface ConnectionRowProps extends Omit<PressProps, 'children'> {
   item: ConnectionRole;

@@ -11,17 +11,17 @@ import { openPage, openRole } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon313, Icon314 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { AnchoredMenu } from '@/ui/anchored';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
+import { PagedList } from '@/ui/lists/paged-list';
+import { usePagedList } from '@/ui/lists/use-paged-list';
+import { useRowMenu } from '@/ui/lists/use-row-menu';
 import { Navigation } from '@/ui/navigation-bar';
-import { PagedList } from '@/ui/paged-list';
+import { AnchoredMenu } from '@/ui/popups/anchored';
 import { Press } from '@/ui/press';
-import { usePagedList } from '@/ui/use-paged-list';
-import { useRowMenu } from '@/ui/use-row-menu';
+import { Font } from '@/ui/text/font';
 
-import { countedPage, PAGE_SIZE } from '../counted-page';
-import { removeRow } from '../remove-row';
+import { countedPage, PAGE_SIZE } from '@/ui/lists/counted-page';
+import { removeRow } from '@/ui/lists/remove-row';
 import { ConnectionRow, ROW } from './connection-row';
 
 async function load(page: number) {

@@ -13,16 +13,16 @@ import { Icon315, Icon316 } from '@/icons/icon-set';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
-import { EmptyState } from '@/ui/empty-state';
-import { Font } from '@/ui/font';
-import { Illustration } from '@/ui/illustration';
+import { SearchField } from '@/ui/form/search-field';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { PagedList } from '@/ui/lists/paged-list';
+import { usePagedList } from '@/ui/lists/use-paged-list';
 import { Navigation } from '@/ui/navigation-bar';
-import { PagedList } from '@/ui/paged-list';
+import { Illustration } from '@/ui/pictures/illustration';
 import { Press } from '@/ui/press';
-import { SearchField } from '@/ui/search-field';
-import { usePagedList } from '@/ui/use-paged-list';
+import { Font } from '@/ui/text/font';
 
-import { countedPage, PAGE_SIZE } from '../counted-page';
+import { countedPage, PAGE_SIZE } from '@/ui/lists/counted-page';
 import { ConnectionRow } from './connection-row';
 
 interface InviteProps {

@@ -11,13 +11,13 @@ import { Icon2, Icon56, Icon68, Icon69, Icon87 } from '@/icons/icon-set';
 import { updateShowDeletePopup } from '@/state/chat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { AnchoredMenu, type Point } from '@/ui/anchored';
 import { IconButton } from '@/ui/button';
-import { EmptyState } from '@/ui/empty-state';
-import { Font } from '@/ui/font';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { PagedList } from '@/ui/lists/paged-list';
+import { useRowMenu } from '@/ui/lists/use-row-menu';
 import { Navigation } from '@/ui/navigation-bar';
-import { PagedList } from '@/ui/paged-list';
-import { useRowMenu } from '@/ui/use-row-menu';
+import { AnchoredMenu, type Point } from '@/ui/popups/anchored';
+import { Font } from '@/ui/text/font';
 
 import { RecordCard } from '../record-card';
 import { DeletePopup } from './delete-popup';

@@ -7,7 +7,7 @@ import { updateShowDeletePopup } from '@/state/chat';
 import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
-import { CountdownDialog } from '@/ui/countdown-dialog';
+import { CountdownDialog } from '@/ui/popups/countdown-dialog';
 
 interface DeletePopupProps {
   callback: () => unknown;

@@ -5,9 +5,9 @@ import { useLocalize } from '@/i18n/use-localize';
 import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
-import { Field } from '@/ui/field';
-import { Font } from '@/ui/font';
+import { Field } from '@/ui/form/field';
+import { Dialog } from '@/ui/popups/dialog';
+import { Font } from '@/ui/text/font';
 import { useFocusSoon } from '@/ui/use-focus-soon';
 
 const LONGEST_TITLE = 50;

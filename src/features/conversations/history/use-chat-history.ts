@@ -14,7 +14,7 @@ import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useBusy } from '@/ui/use-busy';
 
-import { useWholeList } from '../use-whole-list';
+import { useWholeList } from '@/ui/lists/use-whole-list';
 import { switchTo, tellAbout } from './history-actions';
 
 const NO_ROWS: RoleConversation[] = [];

@@ -4,14 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import type { VoiceReply } from '@/core/api/chat-records';
 import type { ChatMessage } from '@/core/chat-lists';
 import { useRouteParams } from '@/core/navigation';
-import { Face, ROW } from '@/features/chat/bubbles/bubble';
+import { ROW } from '@/features/chat/bubbles/bubble';
 import { CharBubble } from '@/features/chat/bubbles/char-bubble';
 import { MessagePicture, UserBubble } from '@/features/chat/bubbles/user-bubble';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon63 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Face } from '@/ui/pictures/face';
+import { Font } from '@/ui/text/font';
 
 interface MessageProps {
   item: ChatMessage;

@@ -14,7 +14,7 @@ import { ScrollLoading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
 import { useBusy } from '@/ui/use-busy';
 
-import { openConversation } from '../open-conversation';
+import { currentConversation } from '../current-conversation';
 import { ReadOnlyMessageCard } from '../read-only/message-card';
 import { MessagePopups } from '../read-only/message-popups';
 import { useMessages } from '../read-only/use-messages';
@@ -66,7 +66,7 @@ function useSurroundings(msgId: string) {
   const [, run] = useBusy();
 
   useEffect(() => {
-    void getInnerThoughtDetail({ convId: openConversation().convId, current_msg_id: msgId }).then(
+    void getInnerThoughtDetail({ convId: currentConversation().convId, current_msg_id: msgId }).then(
       ({ data }) => {
         setMessages(formChatLists(data?.messages) ?? []);
         setRefreshing(false);
@@ -79,7 +79,7 @@ function useSurroundings(msgId: string) {
     if (!edge) return;
     setLoading(to);
     const { code, data } = await getInnerThoughtDetail({
-      convId: openConversation().convId,
+      convId: currentConversation().convId,
       ...(to === 'earlier' ? { before_msg_id: edge } : { after_msg_id: edge }),
       limit: LIMIT,
     });

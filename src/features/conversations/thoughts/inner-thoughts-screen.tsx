@@ -8,24 +8,24 @@ import type { InnerThoughtItem } from '@/core/api/chat-records';
 import { appEvents, type ThoughtEdit } from '@/core/app-events';
 import { INNERTHOUGHT_REVISIT } from '@/core/event-names';
 import { openPage, useRouteParams } from '@/core/navigation';
-import { Face } from '@/features/chat/bubbles/bubble';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { EmptyState } from '@/ui/empty-state';
-import { Font } from '@/ui/font';
-import { Illustration } from '@/ui/illustration';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { PagedList } from '@/ui/lists/paged-list';
+import { usePagedList } from '@/ui/lists/use-paged-list';
 import { Navigation } from '@/ui/navigation-bar';
-import { PagedList } from '@/ui/paged-list';
+import { Illustration } from '@/ui/pictures/illustration';
 import { Press } from '@/ui/press';
-import { usePagedList } from '@/ui/use-paged-list';
+import { Font } from '@/ui/text/font';
 
-import { countedPage, PAGE_SIZE } from '../counted-page';
-import { openConversation } from '../open-conversation';
+import { countedPage, PAGE_SIZE } from '@/ui/lists/counted-page';
+import { Face } from '@/ui/pictures/face';
+import { currentConversation } from '../current-conversation';
 import { CARD } from '../record-card';
 
 async function load(page: number) {
-  const { code, data } = await getInnerThoughtList({ ...openConversation(), page, pageSize: PAGE_SIZE });
+  const { code, data } = await getInnerThoughtList({ ...currentConversation(), page, pageSize: PAGE_SIZE });
   return code === 0 ? countedPage(page, data?.inner_thought_list, data?.total) : undefined;
 }
 

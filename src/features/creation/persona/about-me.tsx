@@ -6,10 +6,10 @@ import { PERSONA_TEMPLATE } from '@/core/event-names';
 import { useLocalize } from '@/i18n/use-localize';
 import { KEEPS_FOCUS } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
-import { Field } from '@/ui/field';
-import { Font } from '@/ui/font';
+import { Field } from '@/ui/form/field';
+import { useCaret } from '@/ui/form/use-caret';
 import { Press } from '@/ui/press';
-import { useCaret } from '@/ui/use-caret';
+import { Font } from '@/ui/text/font';
 
 import { insertKey } from './insert-key';
 import { LONGEST_PROMPT } from './personas';

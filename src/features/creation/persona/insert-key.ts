@@ -1,4 +1,4 @@
-import type { Caret } from '@/ui/use-caret';
+import type { Caret } from '@/ui/form/use-caret';
 
 /** Writes a key in place of the selection, at the start of a line. Gives the new text and where the key ends. */
 export function insertKey(text: string, { start, end }: Caret, key: string) {

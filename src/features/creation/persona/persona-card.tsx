@@ -4,10 +4,10 @@ import { fillAvatar } from '@/core/default-avatar';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon66 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import type { PersonaRow } from './personas';
 

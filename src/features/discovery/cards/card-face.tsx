@@ -7,9 +7,9 @@ import { useLocalize } from '@/i18n/use-localize';
 import { IconVoice1 } from '@/icons/discovery-icons';
 import { Icon2, Icon89 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Tag } from '@/ui/tag';
+import { Font } from '@/ui/text/font';
 
 import { CountLabel } from './count-label';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Font } from '@/ui/font';
+import { Font } from '@/ui/text/font';
 
 /** Lies on the edge of a picture, so it brings its own ground. */
 export const CountLabel = ({ icon, text, colour }: { icon: ReactNode; text?: string; colour?: string }) => (

@@ -7,9 +7,9 @@ import { DRAFT_CLICK } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { DraftLogo } from '@/icons/discovery-icons';
-import { Avatar } from '@/ui/avatar';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 /** The first tile of the user's own characters: it leads to the unfinished ones. */
 export function DraftTile({ item }: { item: RoleCard }) {

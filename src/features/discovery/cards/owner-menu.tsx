@@ -8,8 +8,8 @@ import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon386, Icon387, Icon388, Icon66 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { AnchoredMenu, pointOf, type Point } from '@/ui/anchored';
 import { IconButton } from '@/ui/button';
+import { AnchoredMenu, pointOf, type Point } from '@/ui/popups/anchored';
 
 /** A recommended character stays, and it can always be passed on. */
 const ownerActions = ({ creator_recommend, role_status }: RoleCard) => ({

@@ -7,8 +7,8 @@ import { useLocalize } from '@/i18n/use-localize';
 import { IconClock } from '@/icons/discovery-icons';
 import { Icon73 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { CardFace } from './card-face';
 import { openCard, type CardList } from './open-card';

@@ -9,7 +9,7 @@ import { triggerEvent } from '@/core/analytics';
 import type { RoleCard } from '@/core/api/role-records';
 import { openPage } from '@/core/navigation';
 import { ThemeProvider } from '@/theme/theme-provider';
-import { usePagedList } from '@/ui/use-paged-list';
+import { usePagedList } from '@/ui/lists/use-paged-list';
 
 import { cardId, WaterFall } from './water-fall';
 

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useRef, type ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { RoleCard } from '@/core/api/role-records';
-import { PagedGrid } from '@/ui/paged-grid';
-import type { PagedRows } from '@/ui/use-paged-list';
+import { PagedGrid } from '@/ui/lists/paged-grid';
+import type { PagedRows } from '@/ui/lists/use-paged-list';
 
-import { isCardSource, reportPlainView, reportView } from './card-source';
 import { CardSkeletons } from './card-skeleton';
+import { isCardSource, reportPlainView, reportView } from './card-source';
 import { DraftTile } from './draft-tile';
 import { TouchItem, type TouchItemProps } from './touch-item';
 import { useSeenOnce } from './use-seen-once';

@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon320, Icon66 } from '@/icons/icon-set-2';
 import { useTheme } from '@/theme/theme-provider';
-import { AnchoredMenu, pointOf, type Point } from '@/ui/anchored';
 import { IconButton } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
+import { AnchoredMenu, pointOf, type Point } from '@/ui/popups/anchored';
+import { Dialog } from '@/ui/popups/dialog';
 
 /** The top bar's button that leads, through a menu and a question, to blocking somebody. */
 export function BlockMenu({ onBlock }: { onBlock: () => unknown }) {

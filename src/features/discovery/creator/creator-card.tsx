@@ -4,9 +4,9 @@ import type { CreatorRow } from '@/core/api/creator-records';
 import { fillAvatar } from '@/core/default-avatar';
 import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { FollowButton } from '../follow-button';
 

@@ -6,9 +6,9 @@ import { fillAvatar } from '@/core/default-avatar';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon383 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { FoldedText } from '@/ui/folded-text';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
+import { FoldedText } from '@/ui/text/folded-text';
+import { Font } from '@/ui/text/font';
 
 import { isFollowed } from '../follow';
 import { FollowButton } from '../follow-button';

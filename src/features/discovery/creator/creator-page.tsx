@@ -6,10 +6,10 @@ import { useRouteParams } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
+import { pageOfReply } from '@/ui/lists/page-of-reply';
+import { usePagedList } from '@/ui/lists/use-paged-list';
 import { Navigation } from '@/ui/navigation-bar';
-import { pageOfReply } from '@/ui/page-of-reply';
 import { TabList } from '@/ui/tab-list';
-import { usePagedList } from '@/ui/use-paged-list';
 
 import { cardId, WaterFall } from '../cards/water-fall';
 import { BlockMenu } from './block-menu';

@@ -6,12 +6,12 @@ import { FOLLOWING_CREATOR_ENTRY, FOLLOWING_FORU_CLICK } from '@/core/event-name
 import { openCreator } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
-import { EmptyState } from '@/ui/empty-state';
-import { Illustration } from '@/ui/illustration';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { pageOfReply } from '@/ui/lists/page-of-reply';
+import { PagedList } from '@/ui/lists/paged-list';
+import { usePagedList } from '@/ui/lists/use-paged-list';
 import { Navigation } from '@/ui/navigation-bar';
-import { pageOfReply } from '@/ui/page-of-reply';
-import { PagedList } from '@/ui/paged-list';
-import { usePagedList } from '@/ui/use-paged-list';
+import { Illustration } from '@/ui/pictures/illustration';
 
 import { CreatorCard, type FollowedCreator } from './creator-card';
 import { useRowFollow } from './use-row-follow';

@@ -7,8 +7,8 @@ import { ANNUALREPORT_CLICK, ANNUALREPORT_VIEW, BANNER_CLICK, BANNER_VIEW } from
 import { IconBack01, IconBack02 } from '@/icons/ui-icons';
 import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
 import { Carousel, type CarouselHandle } from '@/ui/carousel';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
 import { useScreenFocused } from '@/ui/screen-focus';
 import { StillPress } from '@/ui/still-press';

@@ -9,7 +9,7 @@ import { openCreator, openPage } from '@/core/navigation';
 import { IconBack02 } from '@/icons/ui-icons';
 import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
 import { SpiltLine } from '@/ui/split-line';
 

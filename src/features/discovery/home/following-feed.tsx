@@ -4,8 +4,8 @@ import { FOLLOWING_CHAT } from '@/core/event-names';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { HOME_PAGE } from '@/state/new-search';
-import { EmptyState } from '@/ui/empty-state';
-import { Illustration } from '@/ui/illustration';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { Illustration } from '@/ui/pictures/illustration';
 
 import { CardSkeletons } from '../cards/card-skeleton';
 import { characterParams } from '../cards/card-source';

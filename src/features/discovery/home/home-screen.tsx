@@ -14,12 +14,12 @@ import { IconButton } from '@/ui/button';
 import { Pager } from '@/ui/pager';
 import { TabList } from '@/ui/tab-list';
 
-import { PopularRankings } from '../rankings/popular-rankings';
+import { useAppDuties } from '@/features/shell/use-app-duties';
 import { CheckAgeModal } from '../prompts/check-age-modal';
 import { StartupPopupQueue } from '../prompts/startup-popup-queue';
+import { PopularRankings } from '../rankings/popular-rankings';
 import { FollowingFeed } from './following-feed';
 import { RecommendFeed } from './recommend-feed';
-import { useAppDuties } from './use-app-duties';
 
 /** Three pages of characters and creators side by side, one tab for each. */
 export function HomeScreen() {

@@ -6,11 +6,11 @@ import { useFirstScreenTrack } from '@/core/page-timing';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { HOME_PAGE, MOCK_GENDER_KEY } from '@/state/new-search';
-import { EmptyState } from '@/ui/empty-state';
-import { Illustration } from '@/ui/illustration';
 import { usePageTrackContext } from '@/ui/layout';
-import { pageOfReply } from '@/ui/page-of-reply';
-import { usePagedList } from '@/ui/use-paged-list';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { pageOfReply } from '@/ui/lists/page-of-reply';
+import { usePagedList } from '@/ui/lists/use-paged-list';
+import { Illustration } from '@/ui/pictures/illustration';
 
 import { CardSkeletons } from '../cards/card-skeleton';
 import { cardId, WaterFall } from '../cards/water-fall';

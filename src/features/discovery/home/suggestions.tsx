@@ -5,7 +5,7 @@ import { CREATOR_FOLLOW, FOLLOWING_FORU_CLICK } from '@/core/event-names';
 import { openCreator } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Font } from '@/ui/text/font';
 
 import { CreatorCard, type FollowedCreator } from '../creator/creator-card';
 import { followAction } from '../follow';

@@ -4,8 +4,8 @@ import type { CreatorRow } from '@/core/api/creator-records';
 import { getFollowedCreatorRoleListApi } from '@/core/api/role';
 import { getFollowedCreatorListApi } from '@/core/api/user';
 import { useAppSelector } from '@/state/hooks';
-import { pageOfReply } from '@/ui/page-of-reply';
-import { usePagedList } from '@/ui/use-paged-list';
+import { pageOfReply } from '@/ui/lists/page-of-reply';
+import { usePagedList } from '@/ui/lists/use-paged-list';
 
 import { cardId } from '../cards/water-fall';
 import type { FollowedCreator } from '../creator/creator-card';

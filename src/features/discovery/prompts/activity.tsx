@@ -10,9 +10,9 @@ import { openUrl } from '@/platform/open-url';
 import { storage } from '@/platform/storage';
 import { useTheme } from '@/theme/theme-provider';
 import { Button, IconButton } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
-import { Font } from '@/ui/font';
-import { Markdown } from '@/ui/markdown';
+import { Dialog } from '@/ui/popups/dialog';
+import { Font } from '@/ui/text/font';
+import { Markdown } from '@/ui/text/markdown';
 
 const TRUSTED = /^https:\/\//i;
 

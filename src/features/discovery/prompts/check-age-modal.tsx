@@ -8,11 +8,11 @@ import { storage } from '@/platform/storage';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
-import { FocusedPopup } from '@/ui/focused-popup';
-import { Font } from '@/ui/font';
-import { Radio } from '@/ui/radio';
+import { Radio } from '@/ui/form/radio';
+import { Dialog } from '@/ui/popups/dialog';
+import { FocusedPopup } from '@/ui/popups/focused-popup';
 import { useScreenFocused } from '@/ui/screen-focus';
+import { Font } from '@/ui/text/font';
 
 import { PromptLink } from './prompt-link';
 

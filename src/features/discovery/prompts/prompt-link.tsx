@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 /** The quiet second way out of a prompt. */
 export function PromptLink({ text, onPress }: { text: string; onPress: () => void }) {

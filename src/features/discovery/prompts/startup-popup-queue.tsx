@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { FocusedPopup } from '@/ui/focused-popup';
+import { FocusedPopup } from '@/ui/popups/focused-popup';
 
 import { Activity } from './activity';
 import { findDuePopup, type DuePopup } from './popup-checks';

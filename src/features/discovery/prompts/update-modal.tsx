@@ -8,9 +8,9 @@ import { storage } from '@/platform/storage';
 import { useTheme } from '@/theme/theme-provider';
 import { AppMark } from '@/ui/app-mark';
 import { Button } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
-import { Font } from '@/ui/font';
-import { Html } from '@/ui/html';
+import { Dialog } from '@/ui/popups/dialog';
+import { Font } from '@/ui/text/font';
+import { Html } from '@/ui/text/html';
 
 import { PromptLink } from './prompt-link';
 

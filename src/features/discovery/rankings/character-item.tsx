@@ -4,10 +4,10 @@ import type { RoleCard } from '@/core/api/role-records';
 import { fillAvatar } from '@/core/default-avatar';
 import { openPage, openRole } from '@/core/navigation';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
 import { Tag } from '@/ui/tag';
+import { Font } from '@/ui/text/font';
 
 import { reportClick } from '../cards/card-source';
 import { Medal, Place, PlaceNumber, PODIUM } from './place';

@@ -9,9 +9,9 @@ import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { Medal, Place, PlaceNumber, PODIUM, RankChange } from './place';
 import { RankName, ROW } from './rank-row';

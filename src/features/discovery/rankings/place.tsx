@@ -6,7 +6,7 @@ import type { CreatorRankEntry } from '@/core/api/creator-records';
 import { Icon417, Icon418 } from '@/icons/icon-set';
 import { PAINTS } from '@/icons/mascot';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Font } from '@/ui/text/font';
 
 /** So many rows of a ranking wear a medal. */
 export const PODIUM = 3;

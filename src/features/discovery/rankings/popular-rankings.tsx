@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
-import { PagedList } from '@/ui/paged-list';
+import { PagedList } from '@/ui/lists/paged-list';
 
 import { reportView } from '../cards/card-source';
 import { useSeenOnce } from '../cards/use-seen-once';

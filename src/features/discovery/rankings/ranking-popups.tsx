@@ -5,8 +5,8 @@ import { useLocalize } from '@/i18n/use-localize';
 import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
-import { Font } from '@/ui/font';
+import { Dialog } from '@/ui/popups/dialog';
+import { Font } from '@/ui/text/font';
 
 interface PopupProps {
   visible: boolean;

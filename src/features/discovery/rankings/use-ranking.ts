@@ -15,7 +15,7 @@ import {
 } from '@/core/event-names';
 import { useAppSelector } from '@/state/hooks';
 import { HOME_PAGE } from '@/state/new-search';
-import type { ListPhase } from '@/ui/use-paged-list';
+import type { ListPhase } from '@/ui/lists/use-paged-list';
 
 /** A row says itself what it is, so no reply can be drawn as the other kind. The first `place` is 1. */
 export type RankRow = { id: string; place: number } & ({ role: RoleCard } | { creator: CreatorRankEntry });

@@ -10,10 +10,10 @@ import { useLocalize } from '@/i18n/use-localize';
 import { Icon431, Icon432 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { FoldedText } from '@/ui/folded-text';
-import { Html } from '@/ui/html';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
+import { FoldedText } from '@/ui/text/folded-text';
+import { Html } from '@/ui/text/html';
 
 import type { RoleRecord } from './role-record';
 import { Section } from './section';

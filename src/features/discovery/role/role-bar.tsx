@@ -8,8 +8,8 @@ import { Icon107 } from '@/icons/icon-set';
 import { IconBack } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
 import { NAVIGATION_HEIGHT } from '@/ui/navigation-bar';
+import { Font } from '@/ui/text/font';
 
 /** After so much scrolling the bar has its own ground, and its controls need none. */
 const FILLED = 120;

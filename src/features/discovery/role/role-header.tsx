@@ -11,12 +11,12 @@ import { IconClock, IconCollectBefore } from '@/icons/discovery-icons';
 import { Icon2 } from '@/icons/icon-set';
 import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
 import { Carousel, type CarouselHandle } from '@/ui/carousel';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
 import { useScreenFocused } from '@/ui/screen-focus';
 import { StillPress } from '@/ui/still-press';
+import { Font } from '@/ui/text/font';
 
 import { characterParams } from '../cards/card-source';
 import type { RoleRecord } from './role-record';

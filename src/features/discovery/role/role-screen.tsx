@@ -4,7 +4,7 @@ import { ROLE_STATUS } from '@/core/codes';
 import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { LoadFailed } from '@/ui/load-failed';
+import { LoadFailed } from '@/ui/lists/load-failed';
 import { Loading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
 

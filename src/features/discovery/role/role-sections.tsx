@@ -8,9 +8,9 @@ import { useLocalize } from '@/i18n/use-localize';
 import { QuoteIcon } from '@/icons/discovery-icons';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Avatar } from '@/ui/avatar';
-import { Font } from '@/ui/font';
+import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 import { isFollowed } from '../follow';
 import { FollowButton } from '../follow-button';

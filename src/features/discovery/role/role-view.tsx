@@ -6,7 +6,7 @@ import { USER_STATUS } from '@/core/codes';
 import { fillAvatar } from '@/core/default-avatar';
 import { useAppSelector } from '@/state/hooks';
 import type { CarouselHandle } from '@/ui/carousel';
-import { PictureViewer } from '@/ui/picture-viewer';
+import { PictureViewer } from '@/ui/pictures/picture-viewer';
 
 import { Greeting } from './greeting';
 import { RoleBar } from './role-bar';
@@ -16,8 +16,8 @@ import { isCollected, picturesOf } from './role-record';
 import { CreatorSection, Introduction, PublicInfo } from './role-sections';
 import { ShareSheet } from './share-sheet';
 import { SimilarStrip } from './similar-strip';
-import { useRoleActions } from './use-role-actions';
 import type { RolePage } from './use-role';
+import { useRoleActions } from './use-role-actions';
 
 /** Everything about a character that the viewer may see. */
 export function RoleView({ page }: { page: RolePage }) {

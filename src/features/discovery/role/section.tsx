@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Font } from '@/ui/text/font';
 
 /** One of the cards below the pictures. */
 export function Section({ title, children }: { title?: string; children: ReactNode }) {

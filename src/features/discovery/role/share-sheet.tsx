@@ -9,11 +9,11 @@ import type { IconProps } from '@/icons/icon';
 import { settings } from '@/platform/settings';
 import { shareText } from '@/platform/share';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { openIdCardModal } from '@/ui/id-card/open-id-card';
 import { buildIdCardPayload } from '@/ui/id-card/payload';
+import { Pullable, Sheet } from '@/ui/popups/sheet';
 import { Press } from '@/ui/press';
-import { Pullable, Sheet } from '@/ui/sheet';
+import { Font } from '@/ui/text/font';
 import { useBusy } from '@/ui/use-busy';
 import { useCopy } from '@/ui/use-copy';
 

@@ -1,7 +1,7 @@
 import { ROLE_STATUS } from '@/core/codes';
 import { useLocalize } from '@/i18n/use-localize';
-import { EmptyState } from '@/ui/empty-state';
-import { Illustration } from '@/ui/illustration';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { Illustration } from '@/ui/pictures/illustration';
 
 const REASONS = {
   [ROLE_STATUS.banned]: { text: 'role.bannedRole', picture: 'banned' },

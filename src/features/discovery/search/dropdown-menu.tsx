@@ -3,9 +3,9 @@ import { StyleSheet, type GestureResponderEvent } from 'react-native';
 
 import { Icon39 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { AnchoredMenu, pointOf, type Point } from '@/ui/anchored';
-import { Font } from '@/ui/font';
+import { AnchoredMenu, pointOf, type Point } from '@/ui/popups/anchored';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 interface DropdownMenuProps {
   items: readonly { label: string; value: string }[];

@@ -5,8 +5,8 @@ import { triggerEvent } from '@/core/analytics';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { MOCK_GENDER_KEY } from '@/state/new-search';
-import { EmptyState } from '@/ui/empty-state';
-import { Illustration } from '@/ui/illustration';
+import { EmptyState } from '@/ui/lists/empty-state';
+import { Illustration } from '@/ui/pictures/illustration';
 
 import { WaterFall } from '../cards/water-fall';
 import { DropdownMenu } from './dropdown-menu';

@@ -4,8 +4,8 @@ import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import { rememberSearch } from '@/actions/search-terms';
 import { useRouteParams } from '@/core/navigation';
 import { useTheme } from '@/theme/theme-provider';
+import { SearchField } from '@/ui/form/search-field';
 import { Navigation } from '@/ui/navigation-bar';
-import { SearchField } from '@/ui/search-field';
 
 import { SearchResults } from './search-results';
 import { SearchTerms, useTermsLoaded } from './search-terms';

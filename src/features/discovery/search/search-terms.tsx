@@ -10,8 +10,8 @@ import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 
 /** The home tab has done both, unless its call failed or the search was opened by its address. */
 export function useTermsLoaded() {

@@ -4,8 +4,8 @@ import { triggerEvent } from '@/core/analytics';
 import { searchRolesApi } from '@/core/api/role';
 import { SEARCH_CHAR } from '@/core/event-names';
 import { useAppSelector } from '@/state/hooks';
-import { pageOfReply } from '@/ui/page-of-reply';
-import { usePagedList } from '@/ui/use-paged-list';
+import { pageOfReply } from '@/ui/lists/page-of-reply';
+import { usePagedList } from '@/ui/lists/use-paged-list';
 
 import { cardId } from '../cards/water-fall';
 

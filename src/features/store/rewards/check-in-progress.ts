@@ -2,7 +2,7 @@ import { currentUserId, setHearts } from '@/actions/user';
 import type { CheckInProgress } from '@/core/api/hearts-records';
 import { checkContinuousLoginApi, getContinuousLoginStatusApi } from '@/core/api/user';
 import { NO_REPLY } from '@/core/endpoint';
-import { inTime } from '@/core/timing';
+import { withTimeout } from '@/core/timing';
 import { updateDailyTasks } from '@/state/daily';
 import { store } from '@/state/store';
 
@@ -53,7 +53,7 @@ export async function refreshProgress() {
 export async function checkProgress(index: number) {
   const [userId, asked] = [currentUserId(), whoAndWhen()];
   const taskType = index === LAST_DAY ? 'daily_login_100' : 'daily_login_50';
-  const { code, data } = await inTime(checkContinuousLoginApi({ userId, taskType }), NO_REPLY);
+  const { code, data } = await withTimeout(checkContinuousLoginApi({ userId, taskType }), NO_REPLY);
   if (code === 0) {
     keep(data, asked);
     setHearts(userId, data?.total ?? 0);

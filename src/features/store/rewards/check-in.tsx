@@ -6,9 +6,9 @@ import { BUTTON_STATUS } from '@/core/codes';
 import { Icon92, Icon93, Icon94 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
 import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
+import { Font } from '@/ui/text/font';
 import { useBusy } from '@/ui/use-busy';
 
 import { checkProgress, fetchProgress, LAST_DAY } from './check-in-progress';

@@ -1,10 +1,10 @@
 import { currentUserId, refreshPlan, setHearts } from '@/actions/user';
 import { comfirmGiftCodeApi } from '@/core/api/user';
 import { NO_REPLY } from '@/core/endpoint';
-import { inTime } from '@/core/timing';
+import { withTimeout } from '@/core/timing';
 import { showToast } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
-import { CodePopup, type CodePopupProps } from '@/ui/code-popup';
+import { CodePopup, type CodePopupProps } from '@/ui/popups/code-popup';
 
 import { sayClaimError } from '../claims';
 
@@ -31,7 +31,7 @@ export function GiftcodePopup({ link_discord, link_x, ...popup }: GiftcodePopupP
 
   async function setGiftCode(giftCode: string) {
     const userId = currentUserId();
-    const { code, data } = await inTime(comfirmGiftCodeApi({ userId, giftCode }), NO_REPLY);
+    const { code, data } = await withTimeout(comfirmGiftCodeApi({ userId, giftCode }), NO_REPLY);
     if (code === -1) {
       sayClaimError(localize('createPost.label1'));
       // It may have been redeemed all the same.

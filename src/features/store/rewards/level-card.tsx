@@ -6,10 +6,10 @@ import { useLocalize } from '@/i18n/use-localize';
 import type { StickerName } from '@/icons/stickers';
 import { IconChecked, IconHeart, IconStar } from '@/icons/store-icons';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Sticker } from '@/ui/pictures/sticker';
 import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
-import { Sticker } from '@/ui/sticker';
+import { Font } from '@/ui/text/font';
 
 import { REWARD_MOCK_REWARD_CARD_WIDTH } from '../constants';
 

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TaskItem } from '@/core/api/hearts-records';
 import { BUTTON_STATUS } from '@/core/codes';
-import { InvitationCodePopup } from '@/features/account/invitation-code-popup';
+import { InvitationCodePopup } from '@/features/account/settings/invitation-code-popup';
 import { useLocalize } from '@/i18n/use-localize';
 import type { StickerName } from '@/icons/stickers';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Sticker } from '@/ui/pictures/sticker';
 import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
-import { Sticker } from '@/ui/sticker';
+import { Font } from '@/ui/text/font';
 
 import { REWARD_TASK_IDS as TASK } from '../constants';
 import { HeartAmount } from '../heart-amount';

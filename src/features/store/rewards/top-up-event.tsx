@@ -10,9 +10,9 @@ import { IconClaimed, IconHeart, IconUnclaimed } from '@/icons/store-icons';
 import { HelpIcon } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
-import { Dialog } from '@/ui/dialog';
-import { Font } from '@/ui/font';
+import { Dialog } from '@/ui/popups/dialog';
 import { Press } from '@/ui/press';
+import { Font } from '@/ui/text/font';
 import { useBusy } from '@/ui/use-busy';
 
 import { REWARD_MOCK_REWARD_CHECK_CIRCLE_SIZE as MARK_SIZE, STORE_TIME_RANGE } from '../constants';

@@ -2,7 +2,7 @@ import { currentUserId, refreshPlan, setHearts } from '@/actions/user';
 import type { RebateLevel, Rebates } from '@/core/api/hearts-records';
 import { comfirmRebateApi, getRebateApi } from '@/core/api/user';
 import { NO_REPLY } from '@/core/endpoint';
-import { inTime } from '@/core/timing';
+import { withTimeout } from '@/core/timing';
 
 import { refreshDots } from '../claims';
 import {
@@ -40,7 +40,7 @@ export async function loadRebates(): Promise<Rebates | undefined> {
 /** Tells whether the levels may have changed. */
 export async function comfirmRebate(level: string): Promise<boolean> {
   const userId = currentUserId();
-  const { code, data } = await inTime(comfirmRebateApi({ level }), NO_REPLY);
+  const { code, data } = await withTimeout(comfirmRebateApi({ level }), NO_REPLY);
   // Without a reply it may have been credited all the same.
   if (code === -1) void refreshPlan(userId);
   if (code !== 0) return code === -1;

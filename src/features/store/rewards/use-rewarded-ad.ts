@@ -5,7 +5,7 @@ import { sendAdErrorApi } from '@/core/api/ads';
 import { checkAdCallback } from '@/core/api/user';
 import { NO_REPLY } from '@/core/endpoint';
 import { describeFailure } from '@/core/reports';
-import { inTime } from '@/core/timing';
+import { withTimeout } from '@/core/timing';
 import { showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { settings } from '@/platform/settings';
@@ -19,7 +19,7 @@ import { ERROR_MESSAGES } from '../constants';
 /** Never repeated by itself: the call has no id, so it could credit twice. */
 async function creditAd() {
   const userId = currentUserId();
-  const reply = await inTime(checkAdCallback({ key: settings.adClaimKey, userId }), NO_REPLY);
+  const reply = await withTimeout(checkAdCallback({ key: settings.adClaimKey, userId }), NO_REPLY);
   const hearts = store.getState().user.user?.messages ?? 0;
   if (reply.code === 0) setHearts(userId, hearts + (Number(reply.data?.claimNum) || 0));
   return reply;

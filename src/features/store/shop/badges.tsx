@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconHeart } from '@/icons/store-icons';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Font } from '@/ui/text/font';
 
 const GOLD = ['#FFE29A', '#F2B84B'] as const;
 const ON_GOLD = '#5A3207';

@@ -5,10 +5,10 @@ import type { StoreItem } from '@/core/api/hearts-records';
 import { useLocalize } from '@/i18n/use-localize';
 import { IconHeart } from '@/icons/store-icons';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Sticker } from '@/ui/pictures/sticker';
 import { Press } from '@/ui/press';
 import { RedDot } from '@/ui/red-dot';
-import { Sticker } from '@/ui/sticker';
+import { Font } from '@/ui/text/font';
 
 import { PACK_ART } from '../constants';
 import { IconBigSale, IconPayMessages } from './badges';

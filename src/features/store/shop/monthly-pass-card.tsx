@@ -6,9 +6,9 @@ import Svg, { Line } from 'react-native-svg';
 import type { StoreItem } from '@/core/api/hearts-records';
 import type { StickerName } from '@/icons/stickers';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/font';
+import { Sticker } from '@/ui/pictures/sticker';
 import { Press } from '@/ui/press';
-import { Sticker } from '@/ui/sticker';
+import { Font } from '@/ui/text/font';
 
 import { HeartAmount } from '../heart-amount';
 import { StatusButton } from '../status-button';

@@ -1,0 +1,78 @@
+import type { ConversationReply } from '../../src/core/api/chat-records';
+import type { ChatMessage } from '../../src/core/chat-lists';
+import { CODES } from '../../src/core/codes';
+import type { Call, UserCall } from '../http/answer';
+import { text } from '../http/input';
+import { refuse } from '../http/refusal';
+import {
+  conversations,
+  conversationsWith,
+  hasRoomForConversation,
+  type Conversation,
+  type Message,
+} from '../records/conversations';
+import { personas, personasOf } from '../records/personas';
+import { roles, type Role } from '../records/roles';
+import { DAY } from './days';
+
+/** A conversation of the caller. One of somebody else is refused, whatever the request says. */
+export function ownConversation({ state, user }: UserCall, convId: unknown): Conversation {
+  const conversation =
+    conversations(state).get(text(convId)) ?? refuse(400, 'There is no such conversation.');
+  if (conversation.userId !== user.id) refuse(CODES.userid_mismatch, 'userid_mismatch');
+  return conversation;
+}
+
+export const roleNamed = ({ state }: Call, roleId: unknown): Role =>
+  roles(state).get(text(roleId)) ?? refuse(400, 'There is no such character.');
+
+/** A private or deleted character talks on with those who know it, but begins nothing new with others. */
+export function refuseClosed({ user }: UserCall, role: Role) {
+  if (role.role_status !== 'public' && role.creator_id !== user.id)
+    refuse(CODES.un_dialog, 'This character cannot start a new chat.');
+}
+
+export function refuseOneTooMany({ state, user }: UserCall, roleId: string) {
+  if (!hasRoomForConversation(state, user.id, roleId)) refuse(CODES.new_chat_limit, 'new_chat_limit');
+}
+
+/** Whom the user plays: the one of this conversation, else the default, else the newest. */
+export function personaIn({ state, user }: UserCall, conversation: Conversation) {
+  const own = personasOf(state, user.id).sort((a, b) => b.created_at - a.created_at);
+  return personas(state).get(conversation.persona_id) ?? own.find((one) => one.is_default) ?? own[0];
+}
+
+export function messageReply(message: Message, conversation: Conversation, call: Call): ChatMessage {
+  const { at: _, picture, voice_path, content_list, ...fields } = message;
+  return {
+    ...fields,
+    conv_id: conversation.id,
+    content_list: content_list.map((variant) => ({ ...variant, msg_id: message.msg_id })),
+    ...(picture && { image_url: call.picture(picture) }),
+    ...(voice_path && { voice_url: call.picture(voice_path) }),
+  };
+}
+
+export function conversationReply(
+  conversation: Conversation,
+  call: UserCall,
+  messages = conversation.messages,
+): ConversationReply {
+  const persona = personaIn(call, conversation);
+  const known = conversationsWith(call.state, call.user.id, conversation.roleId);
+  const since = Math.min(...known.map(({ created_at }) => created_at));
+  return {
+    conv_id: conversation.id,
+    chat_history: messages.map((message) => messageReply(message, conversation, call)),
+    total_score: conversation.total_score,
+    enable_affinity: conversation.enable_affinity,
+    connected_days: Math.floor((call.now - since) / DAY) + 1,
+    persona_info: persona
+      ? {
+          persona_id: persona.id,
+          persona_name: persona.persona_name,
+          persona_avatar_full: call.picture(persona.persona_avatar),
+        }
+      : null,
+  };
+}

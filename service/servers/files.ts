@@ -1,0 +1,79 @@
+import { randomUUID } from 'node:crypto';
+import { mkdirSync } from 'node:fs';
+import { readFile, writeFile } from 'node:fs/promises';
+import { join, normalize } from 'node:path';
+
+import multipart from '@fastify/multipart';
+import serveFolder from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+
+import type { Service } from '../context';
+import { callerOf } from '../http/api';
+import { text } from '../http/input';
+
+const FOLDERS = ['user_avatar', 'role_avatar', 'persona_avatar', 'chat_images', 'posts', 'attachment'];
+const BIGGEST = 15_000_000;
+const SAMPLES = join(__dirname, '..', 'sample', 'pictures');
+
+/** A picture is what its first bytes say, whatever it is called. */
+function pictureType(bytes: Buffer): string | undefined {
+  const start = bytes.toString('latin1', 0, 12);
+  if (start.startsWith('\x89PNG\r\n\x1a\n')) return 'png';
+  if (start.startsWith('\xff\xd8\xff')) return 'jpg';
+  if (/^GIF8[79]a/.test(start)) return 'gif';
+  if (/^RIFF.{4}WEBP/s.test(start)) return 'webp';
+  if (/^.{4}ftyp(heic|heix|mif1|avif)/s.test(start)) return 'heic';
+  return undefined;
+}
+
+/** Keeps pictures under names of its own and serves them, with the sample ones, under "/files/". */
+export class Files {
+  constructor(
+    private app: FastifyInstance,
+    private folder: string,
+  ) {
+    for (const name of [...FOLDERS, 'posters']) mkdirSync(join(folder, name), { recursive: true });
+    // Names are never used twice, so a picture can be kept for good.
+    const cached = { maxAge: '365d', immutable: true, decorateReply: false };
+    app.register(serveFolder, {
+      root: SAMPLES,
+      prefix: '/files/sample/',
+      maxAge: '1h',
+      decorateReply: false,
+    });
+    app.register(serveFolder, { root: folder, prefix: '/files/', ...cached });
+  }
+
+  /** Answers the stored path. */
+  async keep(folder: string, bytes: Buffer, type: string): Promise<string> {
+    const path = `${folder}/${randomUUID()}.${type}`;
+    await writeFile(join(this.folder, path), bytes);
+    return path;
+  }
+
+  /** The bytes behind a stored path or an address under "/files/", else nothing. */
+  async read(address: string): Promise<Buffer | undefined> {
+    const path = /(?:^|\/files\/)([a-z_]+\/[\w.-]+)$/.exec(address)?.[1];
+    if (!path || normalize(path) !== path) return undefined;
+    const file = path.startsWith('sample/') ? join(SAMPLES, path.slice(7)) : join(this.folder, path);
+    return readFile(file).catch(() => undefined);
+  }
+
+  /** The upload server. */
+  takeUploads(service: Service) {
+    this.app.register(multipart, { limits: { fileSize: BIGGEST, files: 1 } });
+    this.app.post<{ Querystring: { dirName?: string } }>('/uploadApi', async (request, reply) => {
+      const refuse = (status: number, msg: string) =>
+        reply.code(status).send({ code: status, msg, data: null });
+      if (!callerOf(service, request)) return refuse(401, 'Please sign in.');
+      const folder = text(request.query.dirName);
+      if (!FOLDERS.includes(folder)) return refuse(400, 'There is no such folder.');
+      const part = await request.file();
+      const bytes = await part?.toBuffer();
+      const type = bytes && pictureType(bytes);
+      if (!type) return refuse(415, 'This is no picture.');
+      const fullPath = await this.keep(folder, bytes, type);
+      return { code: 0, msg: '', data: { url: service.callOf(request).picture(fullPath), fullPath } };
+    });
+  }
+}

@@ -1,0 +1,196 @@
+import { Resvg } from '@resvg/resvg-js';
+
+import { createPosterApi } from '../../src/core/api/user';
+import { answer, type Answer } from '../http/answer';
+import { list, text, whole } from '../http/input';
+import { refuse } from '../http/refusal';
+import type { Files } from './files';
+
+/** All figures are pixels of the finished picture. */
+const WIDTH = 750;
+const EDGE = 36;
+const FACE = 72;
+const PAD = 24;
+const FONT = 27;
+const LINE = 40;
+const MOST_TEXT = WIDTH - 2 * EDGE - 2 * (FACE + 18) - 2 * PAD;
+
+const THEMES = {
+  light: {
+    ground: ['#fff4f1', '#ffe3ea'],
+    reply: '#ffffff',
+    own: '#e0466e',
+    text: '#2b2230',
+    action: '#85707f',
+    sign: '#9a6177',
+  },
+  dark: {
+    ground: ['#1b1622', '#2a1a2c'],
+    reply: '#332b3d',
+    own: '#c23a60',
+    text: '#f5eef6',
+    action: '#b3a3b8',
+    sign: '#c79fb0',
+  },
+};
+type Theme = (typeof THEMES)['light'];
+
+const font = (file: string) => require.resolve(`@expo-google-fonts/open-sans/${file}.ttf`);
+const FONTS = [
+  '400Regular/OpenSans_400Regular',
+  '400Regular_Italic/OpenSans_400Regular_Italic',
+  '600SemiBold/OpenSans_600SemiBold',
+].map(font);
+
+const ENTITIES: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+/** Outside text inside the drawing: marks escaped, control characters gone. */
+const escaped = (value: string) =>
+  value.replace(/[\p{Cc}\p{Cs}\ufffe\uffff]/gu, ' ').replace(/[&<>"']/g, (sign) => ENTITIES[sign]!);
+
+/** Near enough to break lines by: the drawing library cannot measure. */
+const widthOf = (value: string) => {
+  let width = 0;
+  for (const sign of value) {
+    if (/[\u1100-\u{10ffff}]/u.test(sign)) width += 1;
+    else if (/[iIljft.,:;'!|() ]/.test(sign)) width += 0.31;
+    else width += /[mwMWA-Z@%]/.test(sign) ? 0.76 : 0.57;
+  }
+  return width * FONT;
+};
+
+interface Word {
+  text: string;
+  isAction: boolean;
+}
+
+/** Spans between asterisks are actions; they are drawn slanted. */
+function linesOf(content: string): Word[][] {
+  const lines: Word[][] = [];
+  for (const [paragraphNumber, paragraph] of content.split(/\n+/).entries()) {
+    let line: Word[] = [];
+    let used = 0;
+    const finish = () => {
+      lines.push(line);
+      line = [];
+      used = 0;
+    };
+    if (paragraphNumber && !paragraph.trim()) continue;
+    for (const [index, span] of paragraph.split('*').entries()) {
+      // Scripts without blanks may break after any character.
+      for (const word of span.match(/[\u2e80-\uffef]|[^\s\u2e80-\uffef]{1,24}\s*|\s+/gu) ?? []) {
+        const width = widthOf(word);
+        if (used && used + widthOf(word.trimEnd()) > MOST_TEXT) finish();
+        line.push({ text: word, isAction: index % 2 === 1 });
+        used += width;
+      }
+    }
+    if (line.length) finish();
+  }
+  return lines;
+}
+
+interface Said {
+  isOwn: boolean;
+  content: string;
+  face?: string;
+  picture?: { data: string; width: number; height: number };
+}
+
+function bubble(said: Said, top: number, theme: Theme, number: number) {
+  const lines = linesOf(said.content);
+  const longest = Math.max(
+    0,
+    ...lines.map((line) =>
+      widthOf(
+        line
+          .map((word) => word.text)
+          .join('')
+          .trimEnd(),
+      ),
+    ),
+  );
+  const width = said.picture?.width ?? longest + 2 * PAD;
+  const height = said.picture?.height ?? lines.length * LINE + 2 * PAD - 8;
+  const faceLeft = said.isOwn ? WIDTH - EDGE - FACE : EDGE;
+  const left = said.isOwn ? faceLeft - 18 - width : faceLeft + FACE + 18;
+  const color = said.isOwn ? '#ffffff' : theme.text;
+  const actionColor = said.isOwn ? '#ffe1ea' : theme.action;
+  const rows = lines.map((line, row) => {
+    const spans = line.map((word) =>
+      word.isAction
+        ? `<tspan font-style="italic" fill="${actionColor}">${escaped(word.text)}</tspan>`
+        : `<tspan>${escaped(word.text)}</tspan>`,
+    );
+    return `<text x="${left + PAD}" y="${top + PAD + 24 + row * LINE}" fill="${color}" xml:space="preserve">${spans.join('')}</text>`;
+  });
+  const clip = `clip${number}`;
+  const box = `<rect x="${left}" y="${top}" width="${width}" height="${height}" rx="28"`;
+  const inside = said.picture
+    ? `<clipPath id="${clip}p">${box}/></clipPath><image href="${said.picture.data}" x="${left}" y="${top}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice" clip-path="url(#${clip}p)"/>`
+    : `${box} fill="${said.isOwn ? theme.own : theme.reply}"/>${rows.join('')}`;
+  const middle = `cx="${faceLeft + FACE / 2}" cy="${top + FACE / 2}" r="${FACE / 2}"`;
+  const face = said.face
+    ? `<clipPath id="${clip}"><circle ${middle}/></clipPath><image href="${said.face}" x="${faceLeft}" y="${top}" width="${FACE}" height="${FACE}" preserveAspectRatio="xMidYMin slice" clip-path="url(#${clip})"/>`
+    : `<clipPath id="${clip}"><circle ${middle}/></clipPath><g clip-path="url(#${clip})" fill="${theme.sign}"><circle ${middle} opacity="0.35"/><circle cx="${faceLeft + 36}" cy="${top + 28}" r="13"/><ellipse cx="${faceLeft + 36}" cy="${top + 68}" rx="25" ry="22"/></g>`;
+  return { drawing: face + inside, bottom: top + Math.max(height, FACE) };
+}
+
+function draw(messages: Said[], theme: Theme): Buffer {
+  let top = 56;
+  const drawings = messages.map((said, number) => {
+    const { drawing, bottom } = bubble(said, top, theme, number);
+    top = bottom + 28;
+    return drawing;
+  });
+  const height = top + 84;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}" font-family="Open Sans" font-size="${FONT}">
+    <linearGradient id="ground" x2="0" y2="1"><stop stop-color="${theme.ground[0]}"/><stop offset="1" stop-color="${theme.ground[1]}"/></linearGradient>
+    <rect width="100%" height="100%" fill="url(#ground)"/>${drawings.join('')}
+    <text x="${WIDTH / 2}" y="${height - 42}" text-anchor="middle" font-weight="600" fill="${theme.sign}">Kivotalk</text></svg>`;
+  // Looking through the system's fonts takes a while; only other scripts need them.
+  const needsMore = messages.some((said) => /[^\u0000-\u04ff\u2000-\u20cf]/.test(said.content));
+  const fonts = { fontFiles: FONTS, loadSystemFonts: needsMore, defaultFontFamily: 'Open Sans' };
+  return new Resvg(svg, { font: fonts }).render().asPng();
+}
+
+const TYPES: [RegExp, string][] = [
+  [/^\x89PNG/, 'png'],
+  [/^\xff\xd8/, 'jpeg'],
+  [/^GIF8/, 'gif'],
+  [/^RIFF/, 'webp'],
+];
+
+/** The poster server: chosen chat messages as one picture to share. */
+export const poster = (files: Files): Answer[] => [
+  answer(createPosterApi, async ({ lists, isDarkTheme }, { picture }) => {
+    // Only pictures that this service keeps: it never fetches an address that somebody sent.
+    const own = async (address: unknown) => {
+      const bytes = await files.read(text(address));
+      const type = bytes && TYPES.find(([start]) => start.test(bytes.toString('latin1', 0, 8)))?.[1];
+      return type && `data:image/${type};base64,${bytes.toString('base64')}`;
+    };
+    const messages: Said[] = [];
+    for (const item of list(lists).slice(0, 20) as Record<string, unknown>[]) {
+      const isOwn = item?.role === 'user';
+      if (!isOwn && item?.role !== 'char') continue;
+      const variant = list(item.content_list)[whole(item.page)] as { content?: unknown } | undefined;
+      const data = item.type === 'image' ? await own(item.image_url) : undefined;
+      const ratio = (whole(item.image_height) || 1) / (whole(item.image_width) || 1);
+      messages.push({
+        isOwn,
+        content: text(variant?.content ?? item.content, 3000),
+        face: await own(isOwn ? item.user_avatar_full : item.role_avatar_full),
+        picture: data ? { data, width: 360, height: Math.min(Math.max(360 * ratio, 120), 640) } : undefined,
+      });
+    }
+    if (!messages.length) refuse(400, 'There is nothing to draw.');
+    const png = draw(messages, isDarkTheme ? THEMES.dark : THEMES.light);
+    return { url: picture(await files.keep('posters', png, 'png')) };
+  }),
+];

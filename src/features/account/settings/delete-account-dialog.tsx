@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View, type TextInputProps } from 'react-native';
+
+import { signOut } from '@/actions/sign-out';
+import { deleteUserApi } from '@/core/api/user';
+import { sayError } from '@/core/toast';
+import { useLocalize } from '@/i18n/use-localize';
+import { useAppSelector } from '@/state/hooks';
+import { useTheme } from '@/theme/theme-provider';
+import { Button } from '@/ui/button';
+import { Field } from '@/ui/form/field';
+import { Dialog } from '@/ui/popups/dialog';
+import { Font } from '@/ui/text/font';
+import { useFocusSoon } from '@/ui/use-focus-soon';
+
+interface DeleteAccountDialogProps {
+  visible: boolean;
+  onAction: (action: 'cancel' | 'confirm') => void;
+}
+
+/** Typing the own id is the proof that somebody means it. Stays in place while closed, and with it the typed text. */
+export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogProps) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const userId = useAppSelector((state) => state.user.user?.id);
+  const [typed, setTyped] = useState('');
+
+  const remove = async () => {
+    if (!userId || typed !== userId) return sayError(localize('dialog.deleteAccount.errorToast1'));
+    const { code } = await deleteUserApi({ userId });
+    // While the account lives on, everything on the device has to stay as well.
+    if (code !== 0) return sayError(localize('role.idCardModal.toastSaveErrorSubtitle'));
+    setTyped('');
+    onAction('confirm');
+    signOut('deleted');
+  };
+
+  const text = [theme.font.font14, styles.text];
+  return (
+    <Dialog
+      visible={visible}
+      onBack={() => onAction('cancel')}
+      title={localize('dialog.deleteAccount.title')}
+      boxStyle={styles.box}
+    >
+      {/* On a small screen the warnings give way to the keyboard; a tap on them hides it. */}
+      <ScrollView contentContainerStyle={styles.warnings}>
+        <Font style={[text, theme.fontWeight.semibold]}>{localize('dialog.deleteAccount.label1')}</Font>
+        <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label2')}</Font>
+        <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label3')}</Font>
+        <Font style={[text, theme.fontColor.color6]}>{localize('dialog.deleteAccount.label4')}</Font>
+      </ScrollView>
+      <IdField
+        placeholder={localize('dialog.deleteAccount.placeholder')}
+        value={typed}
+        onChangeText={setTyped}
+      />
+      <View style={styles.buttons}>
+        <Button
+          kind="quiet"
+          title={localize('dialog.deleteAccount.button1')}
+          onPress={() => onAction('cancel')}
+          style={styles.cancel}
+          textStyle={theme.font.font14}
+        />
+        <Button
+          testID="delete-account"
+          title={localize('dialog.deleteAccount.button2')}
+          onPress={remove}
+          style={styles.remove}
+          textStyle={theme.font.font14}
+        />
+      </View>
+    </Dialog>
+  );
+}
+
+function IdField(input: TextInputProps) {
+  const field = useFocusSoon();
+  return <Field ref={field} autoCapitalize="none" autoCorrect={false} maxLength={36} {...input} />;
+}
+
+const styles = StyleSheet.create({
+  box: { flexShrink: 1 },
+  warnings: { gap: 12 },
+  text: { lineHeight: 20 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  cancel: { paddingHorizontal: 16 },
+  remove: { flex: 1, paddingHorizontal: 12 },
+});
