@@ -1,5 +1,11 @@
 const expo = require('eslint-config-expo/flat');
 
+const localRules = {
+  'android-engine': require('./scripts/lint/android-engine'),
+  'no-import-circle': require('./scripts/lint/no-import-circle'),
+  'no-literal-label': require('./scripts/lint/no-literal-label'),
+};
+
 /** From top to bottom; each layer may use only what stands below it. */
 const LAYERS = ['app', 'features', 'ui', 'actions', 'state', 'core', 'platform'];
 /** These serve every layer and know the platform alone. */
@@ -68,6 +74,17 @@ module.exports = [
     files: [`src/${name}/**/*.{ts,tsx}`],
     rules: { 'no-restricted-imports': imports(LAYERS.filter((layer) => layer !== 'platform')) },
   })),
+  {
+    files: ['**/*.{ts,tsx}'],
+    plugins: { local: { rules: localRules } },
+    rules: { 'local/no-import-circle': 'error' },
+  },
+  { files: ['src/**/*.{ts,tsx}'], rules: { 'local/android-engine': 'error' } },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/i18n/**', '**/*.test.*'],
+    rules: { 'local/no-literal-label': 'error' },
+  },
   // The terminal is the service's and the commands' only voice.
   { files: ['service/**', 'scripts/**', 'tests/**', 'bench/**'], rules: { 'no-console': 'off' } },
 ];

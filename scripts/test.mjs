@@ -29,6 +29,15 @@ function add(report, read) {
   }
 }
 
+/** File and title of the journeys that failed at first and passed when tried again. */
+function secondTries({ suites = [], specs = [] }) {
+  const flaky = specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky'));
+  return [
+    ...flaky.map(({ file, line, title }) => `${file}:${line} ${title}`),
+    ...suites.flatMap(secondTries),
+  ];
+}
+
 const REPORTS = { unit: 'test-results/unit.json', journeys: 'test-results/journeys.json' };
 rmSync('test-results', { recursive: true, force: true });
 mkdirSync('test-results');
@@ -50,7 +59,11 @@ if (isExported) {
   await run('playwright', ['test'], {
     env: { ...(chromium && { CHROMIUM: chromium }), PLAYWRIGHT_JSON_OUTPUT_FILE: REPORTS.journeys },
   });
-  add(REPORTS.journeys, ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }));
+  add(REPORTS.journeys, (report) => {
+    for (const journey of secondTries(report)) console.log(`! passed only at the second try: ${journey}`);
+    const { expected, flaky, unexpected } = report.stats;
+    return { passed: expected + flaky, failed: unexpected };
+  });
 }
 
 console.log(`${count.passed} passed, ${count.failed} failed`);

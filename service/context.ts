@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 
 import type { Clock } from './clock';
 import type { Call } from './http/answer';
+import type { JobRunner } from './jobs';
 import type { LogServer } from './servers/log-server';
 import type { openSocketServer } from './servers/socket';
 import type { State } from './state';
@@ -36,6 +37,7 @@ export interface Service {
   options: Options;
   state: State;
   clock: Clock;
+  jobs: JobRunner;
   /** Newest first. */
   mails: Mail[];
   logServer: LogServer;

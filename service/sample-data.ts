@@ -1,9 +1,10 @@
+import type { Area } from './area';
+import type { Call } from './http/answer';
 import { addCollection } from './records/collections';
 import { collects } from './records/collects';
 import { openConversation, talk, type Conversation } from './records/conversations';
-import { addPersona } from './records/personas';
 import { fillSampleRoles, roles, speakerOf, type Role } from './records/roles';
-import { newUser, users } from './records/users';
+import { newUser, users, type User } from './records/users';
 import { DAY } from './rules/days';
 import { credit } from './rules/ledger';
 import { addAccount, accountOf } from './sign-in/accounts';
@@ -43,7 +44,9 @@ function addKeepsakes(
 }
 
 /** Puts in whatever is missing: characters and their creators, and the people of the account picker. */
-export function fillSampleData(state: State, now: number) {
+export function fillSampleData(call: Call, areas: Area[]) {
+  const { state, now } = call;
+  const added = new Map<User, Conversation[]>();
   fillSampleRoles(state);
   const open = [...roles(state).values()].filter((role) => role.role_status === 'public');
   for (const [number, person] of people.entries()) {
@@ -61,15 +64,8 @@ export function fillSampleData(state: State, now: number) {
     });
     users(state).set(user.id, user);
     credit(state, user.id, { key: 'welcome', amount: 500, reason: 'Welcome gift', at: now - 30 * DAY });
-    addPersona(state, {
-      userId: user.id,
-      persona_name: user.user_name.split(' ')[0]!,
-      persona_gender: '',
-      persona_avatar: '',
-      persona_prompt: person.intro,
-      is_default: true,
-      created_at: now - 30 * DAY,
-    });
+    const chats: Conversation[] = [];
+    added.set(user, chats);
     for (const [index, lines] of TALKS.entries()) {
       const role = open[(number * TALKS.length + index) % open.length]!;
       const begin = now - (index + number / 4) * DAY - 3600_000;
@@ -82,6 +78,9 @@ export function fillSampleData(state: State, now: number) {
       for (const [turn, said] of lines.entries()) talk(conversation, role, said, begin + (turn + 1) * 60_000);
       conversation.total_score = lines.length * 4;
       addKeepsakes(state, conversation, role);
+      chats.push(conversation);
     }
   }
+  // Once everybody is there, since an area's rows may name the other people.
+  for (const [user, chats] of added) for (const area of areas) area.sample?.({ ...call, user }, chats);
 }

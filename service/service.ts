@@ -11,7 +11,9 @@ import type { Options, Service } from './context';
 import type { Call } from './http/answer';
 import { serveApi } from './http/api';
 import { text } from './http/input';
+import { JobRunner } from './jobs';
 import { users } from './records/users';
+import { knownZone } from './rules/days';
 import { fillSampleData } from './sample-data';
 import { serveFakeStore } from './servers/fake-store';
 import { Files } from './servers/files';
@@ -26,6 +28,9 @@ import { endSessions } from './sign-in/sessions';
 import { State } from './state';
 import { FaultInjector } from './testing/fault-injector';
 import { openTestDoor } from './testing/test-door';
+
+/** How often the service looks for due jobs, in milliseconds. */
+const JOB_INTERVAL = 200;
 
 const defaults: Options = {
   port: 0,
@@ -45,10 +50,28 @@ export async function startService(given: Partial<Options> = {}) {
   allowBrowsers(app);
   allowEmptyBodies(app);
 
+  /** Jobs and sample data run without a request, so they have no headers. */
+  const newCall = ({ origin = '', timeZone = 'UTC', headers = {} }: Partial<Call> = {}): Call => ({
+    state,
+    now: clock.now(),
+    headers,
+    timeZone,
+    origin,
+    picture: (path) => (path ? `${origin}/files/${path}` : ''),
+    emitTo: service.socket.emitTo,
+    signOut: service.signOut,
+  });
+
   const service: Service = {
     options,
     state,
     clock,
+    jobs: new JobRunner(
+      state,
+      areas.flatMap((area) => area.jobs ?? []),
+      newCall,
+      options.say,
+    ),
     mails: [],
     logServer: new LogServer(app, clock.now),
     faults: new FaultInjector(app, clock),
@@ -64,20 +87,12 @@ export async function startService(given: Partial<Options> = {}) {
       if (user) user.push_token = '';
       service.socket.disconnect(userId);
     },
-    callOf(request) {
-      const origin = `${request.protocol}://${request.host}`;
-      return {
-        state,
-        now: clock.now(),
+    callOf: (request) =>
+      newCall({
+        origin: `${request.protocol}://${request.host}`,
+        timeZone: knownZone(text(request.headers.timezone)),
         headers: request.headers as Call['headers'],
-        timeZone: text(request.headers.timezone) || 'UTC',
-        origin,
-        picture: (path) => (path ? `${origin}/files/${path}` : ''),
-        emitTo: service.socket.emitTo,
-        signOut: service.signOut,
-        after: (ms, run) => clock.after(ms, run),
-      };
-    },
+      }),
     reset() {
       clock.reset();
       service.faults.reset();
@@ -85,10 +100,10 @@ export async function startService(given: Partial<Options> = {}) {
       service.socket.disconnect();
       service.mails = [];
       state.clear();
-      fillSampleData(state, clock.now());
+      fillSampleData(newCall(), areas);
     },
   };
-  fillSampleData(state, clock.now());
+  fillSampleData(newCall(), areas);
 
   const temporary = options.dataFile ? '' : mkdtempSync(join(tmpdir(), 'kivotalk-'));
   const files = new Files(app, temporary || resolve(dirname(options.dataFile), 'files'));
@@ -109,14 +124,15 @@ export async function startService(given: Partial<Options> = {}) {
   await app.listen({ port: options.port, host: '0.0.0.0' });
   const address = app.server.address();
   const port = address && typeof address === 'object' ? address.port : options.port;
+  const jobTimer = setInterval(() => service.jobs.runDue(clock.now()), JOB_INTERVAL).unref();
 
   return {
     ...service,
     url: `http://localhost:${port}`,
     async close() {
+      clearInterval(jobTimer);
       await service.socket.close();
       await app.close();
-      clock.reset();
       state.save();
       if (temporary) rmSync(temporary, { recursive: true, force: true });
     },

@@ -29,12 +29,11 @@ export class State {
     this.changed();
   }
 
-  /** Removes what belongs to somebody: rows under the user's id and rows whose `userId` it is. */
-  forget(userId: string) {
-    for (const rows of this.tables.values()) {
-      rows.delete(userId);
-      for (const [id, row] of rows) if ((row as { userId?: string }).userId === userId) rows.delete(id);
-    }
+  /** Cascading delete for a user or a conversation: in every table, the row under its id and the rows that name it. */
+  forget(id: string, field: 'userId' | 'convId' = 'userId') {
+    for (const rows of this.tables.values())
+      for (const [key, row] of rows)
+        if (key === id || (row as Record<string, unknown>)[field] === id) rows.delete(key);
     this.changed();
   }
 
@@ -68,7 +67,8 @@ export class State {
 
 /**
  * Declares a table where its records are understood: `export const users = table<User>('users')`,
- * then `users(state).get(id)`. Rows are changed in place. A row of somebody carries `userId`.
+ * then `users(state).get(id)`. Rows are changed in place. A row with a `userId` is deleted with that user,
+ * one with a `convId` with that conversation.
  */
 export const table =
   <Row>(name: string) =>

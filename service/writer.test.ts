@@ -1,6 +1,7 @@
-import { write, type Speaker } from './writer';
+import { write } from './writer';
 import { callOf, turnedRound } from './writer/hearing';
-import { TEMPERS } from './writer/manner';
+import type { Speaker } from './writer/scene';
+import { TEMPERS } from './writer/temper';
 
 const theo: Speaker = { name: 'Theo Lindqvist', facts: '[Age]: 34\n[Occupation]: Owner of the "Second Cup"' };
 const answer = (text: string, seed = 1, speaker = theo) =>

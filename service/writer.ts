@@ -1,18 +1,10 @@
 import { callOf, quotable, turnedRound } from './writer/hearing';
-import { mannerOf, PHRASES, type Manner, type Phrases } from './writer/manner';
+import { mannerOf, PHRASES } from './writer/manner';
 import { diary, dream, memory, post, title } from './writer/pages';
 import { ownAnswer } from './writer/own-life';
-import { picker, type Pick } from './writer/pick';
+import { picker } from './writer/pick';
+import type { Scene, Speaker } from './writer/scene';
 import { comment, continuation, greeting, interview, reply, thought } from './writer/speech';
-
-/** Who speaks. Characters made by users have no manner yet: the writer finds one in their personality. */
-export type Speaker = {
-  name: string;
-  personality?: string;
-  manner?: Manner;
-  /** Lines such as "[Occupation]: Carpenter". */
-  facts?: string;
-};
 
 export type Heard = {
   /** What the character answers, comments on or looks back at. */
@@ -22,22 +14,6 @@ export type Heard = {
   picture?: boolean;
   /** A further distinction of the occasion, as the kind of dream. */
   kind?: string;
-};
-
-/** Everything that a text is made of. */
-export type Scene = {
-  manner: Manner;
-  phrases: Phrases;
-  /** What the words call for, and a sentence out of them that can be repeated whole. */
-  call: ReturnType<typeof callOf>;
-  quote: string;
-  /** That sentence as the listener would say it back, if it is one about the speaker alone. */
-  turned: string;
-  /** The answer to a question about the character's own life. */
-  own: string;
-  kind: string;
-  seed: number;
-  pick: Pick;
 };
 
 const OCCASIONS = {

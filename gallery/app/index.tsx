@@ -11,10 +11,12 @@ import { Page } from '../page';
 const PAGES = {
   text: 'Text, bars and tabs',
   presses: 'Buttons and fields',
+  forms: 'Pickers and comments',
   waiting: 'Waiting, empty, failed',
   list: 'A list in pages',
   popups: 'Popups and menus',
   toasts: 'Toasts',
+  reading: 'A Markdown page',
   pictures: 'Pictures and pages',
 } as const;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { showToast } from '@/core/toast';
+import { sleep } from '@/core/timing';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
 import { Field } from '@/ui/form/field';
@@ -8,6 +9,7 @@ import { SquarePicker } from '@/ui/form/square-picker';
 import { LoadingOverlay, SpinnerOverlay } from '@/ui/loading';
 import { AnchoredMenu, pointOf, type Point } from '@/ui/popups/anchored';
 import { CodePopup } from '@/ui/popups/code-popup';
+import { ConfirmDialog } from '@/ui/popups/confirm-dialog';
 import { CountdownDialog } from '@/ui/popups/countdown-dialog';
 import { Dialog } from '@/ui/popups/dialog';
 import { FocusedPopup } from '@/ui/popups/focused-popup';
@@ -22,7 +24,18 @@ const MOODS = ['Calm', 'Cheerful', 'Curious', 'Dreamy', 'Grumpy', 'Shy', 'Stern'
   value: label,
 }));
 
-type Popup = 'dialog' | 'form' | 'countdown' | 'code' | 'sheet' | 'picker' | 'loading' | 'spinner' | 'news';
+type Popup =
+  | 'dialog'
+  | 'long'
+  | 'confirm'
+  | 'form'
+  | 'countdown'
+  | 'code'
+  | 'sheet'
+  | 'picker'
+  | 'loading'
+  | 'spinner'
+  | 'news';
 
 export default function Popups() {
   const { theme } = useTheme();
@@ -42,7 +55,9 @@ export default function Popups() {
       <Piece name="Dialog">
         {opener('A question', () => setOpen('dialog'))}
         {opener('With a field', () => setOpen('form'))}
+        {opener('With long texts', () => setOpen('long'))}
       </Piece>
+      <Piece name="ConfirmDialog">{opener('Costs hearts', () => setOpen('confirm'))}</Piece>
       <Piece name="CountdownDialog, CodePopup">
         {opener('With time to think', () => setOpen('countdown'))}
         {opener('Asks for a code', () => setOpen('code'))}
@@ -90,6 +105,27 @@ export default function Popups() {
       >
         <Field placeholder="Name" />
       </Dialog>
+      <Dialog
+        visible={open === 'long'}
+        onClose={close}
+        onCloseMark={close}
+        title="Leave this page without saving the memory?"
+        buttons={[
+          { title: 'Stay', kind: 'quiet', onPress: close },
+          { title: 'Leave, and throw away everything that I have written', onPress: close },
+        ]}
+      />
+      <ConfirmDialog
+        visible={open === 'confirm'}
+        onClose={close}
+        title="Unlock the post"
+        button="Unlock"
+        price={{ cost: 16, isDiscounted: true }}
+        dontShowAgain={{ label: 'Don’t show again', storageKey: 'gallery_confirm' }}
+        onConfirm={() => sleep(1500).then(close)}
+      >
+        Are you sure you want to unlock this post?
+      </ConfirmDialog>
       <CountdownDialog
         visible={open === 'countdown'}
         title="Forget everything?"

@@ -15,6 +15,8 @@ import { Pill } from '@/ui/pill';
 import { HelpTip } from '@/ui/popups/help-tip';
 import { SettingGroup } from '@/ui/setting-group';
 import { Font } from '@/ui/text/font';
+import { LightTheme } from '@/ui/light-theme';
+import { freeQuota, PriceTag } from '@/ui/price-tag';
 
 import { Page, Piece } from '../page';
 
@@ -93,6 +95,20 @@ export default function Presses() {
         <View style={[styles.card, theme.background.background1]}>
           <Wheel items={AGES} value={age} onTurn={setAge} />
         </View>
+      </Piece>
+      <Piece name="PriceTag, on a Button whose title wraps">
+        <View>
+          <Button
+            title="Publish this post and tell every character in my circle about it"
+            onPress={() => {}}
+          />
+          <PriceTag cost={10} free={freeQuota('Free', 2, 3)} />
+        </View>
+      </Piece>
+      <Piece name="LightTheme">
+        <LightTheme>
+          <Button kind="quiet" title="Light in both themes" onPress={() => {}} />
+        </LightTheme>
       </Piece>
     </Page>
   );

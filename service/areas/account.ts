@@ -20,6 +20,7 @@ import { list, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import { addPersona, personasOf } from '../records/personas';
 import { roles } from '../records/roles';
+import { ownUpload } from '../records/uploads';
 import { emailUser, GENDER_WORDS, newUser, userReply, users } from '../records/users';
 import { DAY } from '../rules/days';
 import { balance, credit } from '../rules/ledger';
@@ -95,12 +96,14 @@ export const account: Area = {
     ),
 
     // Callers send their whole record: only what the profile editor and the sign-in may change is taken.
-    answer(updateUserInfoApi, (body, { user }) => {
+    answer(updateUserInfoApi, (body, call) => {
+      const { user } = call;
       const kept = (value: unknown, old: string, longest: number) =>
         value === undefined || value === null ? old : text(value, longest);
       user.user_name = text(body.userName, 40).trim() || user.user_name;
       user.user_gender = gender(body.userGender) ?? user.user_gender;
-      user.user_avatar = kept(body.userAvatar, user.user_avatar, 200);
+      if (typeof body.userAvatar === 'string')
+        user.user_avatar = ownUpload(call, 'user_avatar', body.userAvatar, user.user_avatar);
       user.user_intro = kept(body.userIntro, user.user_intro, 500);
       user.user_prompt = kept(body.userPrompt, user.user_prompt, 2000);
       user.device = kept(body.device, user.device, 100);

@@ -15,7 +15,6 @@ import type { Area, DoorCall } from '../area';
 import { answer, type UserCall } from '../http/answer';
 import { list, text } from '../http/input';
 import { refuse } from '../http/refusal';
-import { collections } from '../records/collections';
 import { collectedBy, collects } from '../records/collects';
 import {
   conversations,
@@ -131,10 +130,7 @@ export const chatRows: Area = {
     }),
 
     answer(deleteChatApi, ({ convId }, call) => {
-      const { id } = ownConversation(call, convId);
-      conversations(call.state).delete(id);
-      for (const saved of collections(call.state).values())
-        if (saved.convId === id) collections(call.state).delete(saved.id);
+      call.state.forget(ownConversation(call, convId).id, 'convId');
       return null;
     }),
 

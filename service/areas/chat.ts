@@ -26,6 +26,7 @@ import {
   type Message,
 } from '../records/conversations';
 import { speakerOf, type Role } from '../records/roles';
+import { ownUpload } from '../records/uploads';
 import {
   conversationReply,
   messageReply,
@@ -68,9 +69,6 @@ function pageBefore({ messages }: Conversation, before: string, limit: number): 
   return messages.slice(Math.max(0, end - limit), Math.max(0, end));
 }
 
-/** Only what the upload server keeps for chats. */
-const storedPath = (value: unknown) => (/^chat_images\/[\w.-]+$/.test(text(value)) ? text(value) : '');
-
 function remove(conversation: Conversation, msgIds: string[]) {
   const gone = new Set(msgIds);
   conversation.messages = conversation.messages.filter(({ msg_id }) => !gone.has(msg_id));
@@ -99,7 +97,7 @@ export const chat: Area = {
       if (EXPLICIT.test(said)) refuse(CODES.content_limit, 'content_limit');
       const { state, user, now } = call;
       const role = roleNamed(call, conversation.roleId);
-      const picture = storedPath(body.imageUrl);
+      const picture = ownUpload(call, 'chat_images', body.imageUrl);
       const variant = writeText(call, conversation, 'reply', { text: said, picture: Boolean(picture) });
 
       choose(conversation, body.updateMsgId, body.updateIdx);

@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 import type { CreatorRow } from '../../src/core/api/creator-records';
 import { getFollowedCreatorRoleListApi } from '../../src/core/api/role';
 import {
@@ -14,7 +12,7 @@ import { answer, type UserCall } from '../http/answer';
 import { pageOf, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import { collectedBy } from '../records/collects';
-import { notices } from '../records/notices';
+import { highlighted, notify } from '../records/notices';
 import { roles, type Role } from '../records/roles';
 import { blocks, followers, follows, users, type User } from '../records/users';
 import { compact } from '../rules/counts';
@@ -59,22 +57,17 @@ function suggestions(call: UserCall): User[] {
 }
 
 function follow(call: UserCall, creator: User) {
-  const { state, user, now, emitTo } = call;
+  const { state, user, now } = call;
   const id = `${user.id}>${creator.id}`;
   if (follows(state).has(id)) return;
   follows(state).set(id, { userId: user.id, targetId: creator.id, at: now });
-  const notice = {
-    id: randomUUID(),
+  notify(call, {
     userId: creator.id,
-    type: 'Followers' as const,
+    type: 'Followers',
     title: 'New follower',
-    content: `*${user.user_name}* follows you now.`,
+    content: `${highlighted(user.user_name)} follows you now.`,
     from_user_id: user.id,
-    at: now,
-    is_read: false,
-  };
-  notices(state).set(notice.id, notice);
-  emitTo(creator.id, 'newNotification', { type: notice.type });
+  });
 }
 
 const another = ({ state, user }: UserCall, id: unknown): User => {

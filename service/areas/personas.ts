@@ -12,6 +12,7 @@ import { answer, type Received, type UserCall } from '../http/answer';
 import { text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import { addPersona, keepPersona, personas, personasOf, type Persona } from '../records/personas';
+import { ownUpload } from '../records/uploads';
 import { ownConversation, personaIn } from '../rules/chat-history';
 import { userNamed } from '../testing/test-door';
 
@@ -23,14 +24,12 @@ function ownPersona({ state, user }: UserCall, personaId: unknown): Persona {
   return persona;
 }
 
-/** The app sends its whole row back: only these fields count, and only a picture that was uploaded for a persona. */
+/** The app sends its whole row back: only these fields count. */
 function written(body: Received<PersonaForm>) {
-  const picture = text(body.persona_avatar);
   return {
     persona_name: text(body.persona_name).trim() || refuse(400, 'A persona needs a name.'),
     persona_gender:
       GENDERS.find((one) => one === body.persona_gender) ?? refuse(400, 'A persona needs a gender.'),
-    persona_avatar: /^persona_avatar\/[\w-]+\.\w+$/.test(picture) ? picture : '',
     persona_prompt: text(body.persona_prompt, 4000),
     is_default: body.is_default === true,
   };
@@ -52,13 +51,21 @@ export const personaList: Area = {
       };
     }),
 
-    answer(createPersonaApi, (body, { state, user, now }) => {
-      addPersona(state, { ...written(body), userId: user.id, created_at: now });
+    answer(createPersonaApi, (body, call) => {
+      const persona_avatar = ownUpload(call, 'persona_avatar', body.persona_avatar);
+      addPersona(call.state, {
+        ...written(body),
+        persona_avatar,
+        userId: call.user.id,
+        created_at: call.now,
+      });
       return null;
     }),
 
     answer(updatePersonaApi, (body, call) => {
-      keepPersona(call.state, { ...ownPersona(call, body.personaId), ...written(body) });
+      const persona = ownPersona(call, body.personaId);
+      const persona_avatar = ownUpload(call, 'persona_avatar', body.persona_avatar, persona.persona_avatar);
+      keepPersona(call.state, { ...persona, ...written(body), persona_avatar });
       return null;
     }),
 
@@ -72,6 +79,17 @@ export const personaList: Area = {
       return null;
     }),
   ],
+  sample({ state, user }) {
+    addPersona(state, {
+      userId: user.id,
+      persona_name: user.user_name.split(' ')[0]!,
+      persona_gender: '',
+      persona_avatar: '',
+      persona_prompt: user.user_intro,
+      is_default: true,
+      created_at: Date.parse(user.register_at),
+    });
+  },
   seeds: { personas: seedPersonas },
 };
 
@@ -82,6 +100,7 @@ function seedPersonas(...[body, service]: Parameters<DoorCall>) {
   return Array.from({ length: whole(body.count, 1) }, (_, index) =>
     addPersona(service.state, {
       ...written({ persona_gender: 'Female', ...body, persona_name: index ? `${name} ${index + 1}` : name }),
+      persona_avatar: '',
       is_default: index === 0 && body.is_default !== false,
       userId: user.id,
       created_at: service.clock.now() + index,

@@ -9,7 +9,7 @@ import { pageOf, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import { PACKS, PASS, PLAN, SMALL_PACK, SPECIAL_PACK, type Product } from '../records/goods';
 import { boughtBy, hasBonus, passDaysLeft } from '../records/sales';
-import { dayNumber, knownZone } from '../rules/days';
+import { dayNumber } from '../rules/days';
 import { balance, credit, isBooked, rowsOf } from '../rules/ledger';
 import { movePurchases } from '../servers/fake-store';
 import { table } from '../state';
@@ -104,7 +104,7 @@ export const store: Area = {
     answer(getKivoHistoryApi, (body, { state, user, timeZone }) => {
       const sign = body.type === 'usage' ? -1 : 1;
       const rows = rowsOf(state, user.id).filter(({ amount }) => Math.sign(amount) === sign);
-      const time = { dateStyle: 'medium', timeStyle: 'short', timeZone: knownZone(timeZone) } as const;
+      const time = { dateStyle: 'medium', timeStyle: 'short', timeZone } as const;
       return {
         kivo_history: pageOf(rows.reverse(), body).map(({ reason, amount, at }) => ({
           reason,

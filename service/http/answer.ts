@@ -9,7 +9,7 @@ export interface Call {
   /** The service's time, in milliseconds. */
   now: number;
   headers: Record<string, string | undefined>;
-  /** The caller's time zone: where the days of rewards and diaries begin. */
+  /** The caller's time zone, always a valid one: where the days of rewards and diaries begin. */
   timeZone: string;
   /** This service's address, as the caller can reach it. */
   origin: string;
@@ -19,8 +19,6 @@ export interface Call {
   emitTo: (userId: string, event: string, data: unknown) => void;
   /** Ends somebody's sessions on all devices. */
   signOut: (userId: string) => void;
-  /** Runs something later, by the service's clock. */
-  after: (ms: number, run: () => void) => void;
 }
 
 /** The user is there, if one is signed in. */

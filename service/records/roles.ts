@@ -2,7 +2,7 @@ import { sampleCreators } from '../sample/creators';
 import { sampleRoles } from '../sample/roles';
 import type { SampleRole } from '../sample/types';
 import { table, type State } from '../state';
-import type { Speaker } from '../writer';
+import type { Speaker } from '../writer/scene';
 import { newUser, users } from './users';
 
 /** A character; made by a user or one of the sample ones. `pictures` are stored paths. */

@@ -1,4 +1,3 @@
-import type { Call } from '../http/answer';
 import { balance } from '../rules/ledger';
 import { table, type State } from '../state';
 
@@ -89,7 +88,10 @@ export function newUser(fields: Pick<User, 'id' | 'user_name' | 'register_at'> &
 }
 
 /** What users may know of themselves. */
-export function userReply(user: User, { state, picture }: Pick<Call, 'state' | 'picture'>) {
+export function userReply(
+  user: User,
+  { state, picture }: { state: State; picture: (path: string) => string },
+) {
   const { push_token: _, interest_gender: __, ...own } = user;
   return { ...own, user_avatar_full: picture(user.user_avatar), messages: balance(state, user.id) };
 }

@@ -16,4 +16,4 @@ export const dayOf = (at: number, timeZone: string) => new Date(at).toLocaleDate
 
 /** The number of the day on which a moment falls where the caller lives; the next day has the next number. */
 export const dayNumber = ({ now, timeZone }: Pick<Call, 'now' | 'timeZone'>, at = now) =>
-  Date.parse(dayOf(at, knownZone(timeZone))) / DAY;
+  Date.parse(dayOf(at, timeZone)) / DAY;

@@ -1,5 +1,5 @@
 import type { RoleDefinition } from '../../src/core/api/role';
-import type { Manner } from '../writer/manner';
+import type { Manner } from '../writer/temper';
 
 /** A character as the service seeds it. Names of fields are those of the stored record and of the replies. */
 export type SampleRole = Pick<

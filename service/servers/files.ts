@@ -9,9 +9,8 @@ import type { FastifyInstance } from 'fastify';
 
 import type { Service } from '../context';
 import { callerOf } from '../http/api';
-import { text } from '../http/input';
+import { UPLOAD_FOLDERS, uploads } from '../records/uploads';
 
-const FOLDERS = ['user_avatar', 'role_avatar', 'persona_avatar', 'chat_images', 'posts', 'attachment'];
 const BIGGEST = 15_000_000;
 const SAMPLES = join(__dirname, '..', 'sample', 'pictures');
 
@@ -32,7 +31,7 @@ export class Files {
     private app: FastifyInstance,
     private folder: string,
   ) {
-    for (const name of [...FOLDERS, 'posters']) mkdirSync(join(folder, name), { recursive: true });
+    for (const name of [...UPLOAD_FOLDERS, 'posters']) mkdirSync(join(folder, name), { recursive: true });
     // Names are never used twice, so a picture can be kept for good.
     const cached = { maxAge: '365d', immutable: true, decorateReply: false };
     app.register(serveFolder, {
@@ -65,14 +64,17 @@ export class Files {
     this.app.post<{ Querystring: { dirName?: string } }>('/uploadApi', async (request, reply) => {
       const refuse = (status: number, msg: string) =>
         reply.code(status).send({ code: status, msg, data: null });
-      if (!callerOf(service, request)) return refuse(401, 'Please sign in.');
-      const folder = text(request.query.dirName);
-      if (!FOLDERS.includes(folder)) return refuse(400, 'There is no such folder.');
+      const account = callerOf(service, request);
+      if (!account) return refuse(401, 'Please sign in.');
+      const folder = UPLOAD_FOLDERS.find((name) => name === request.query.dirName);
+      if (!folder) return refuse(400, 'There is no such folder.');
       const part = await request.file();
       const bytes = await part?.toBuffer();
       const type = bytes && pictureType(bytes);
       if (!type) return refuse(415, 'This is no picture.');
       const fullPath = await this.keep(folder, bytes, type);
+      uploads(service.state).set(fullPath, { userId: account.id });
+      service.state.changed();
       return { code: 0, msg: '', data: { url: service.callOf(request).picture(fullPath), fullPath } };
     });
   }

@@ -71,7 +71,11 @@ const calls: Record<string, DoorCall> = {
   next: (body, { faults }) => faults.next(body as unknown as Rule),
   hold: ({ path }, { faults }) => faults.hold(text(path)),
   release: ({ path }, { faults }) => faults.release(text(path)),
-  clock: ({ advance }, { clock }) => clock.advance(whole(advance)),
+  clock({ advance }, { clock, jobs }) {
+    clock.advance(whole(advance));
+    jobs.runDue(clock.now());
+  },
+  jobs: ({ kind }, { jobs }) => jobs.runEarly(text(kind)),
   calls: ({ path }, { faults }) => faults.calls.filter((call) => !path || call.path === path),
   mail: ({ to }, { mails }) => mails.filter((mail) => mail.to === sameAddress(text(to))),
   received: ({ kind }, { logServer }) => (kind === 'reports' ? logServer.reports : logServer.events),

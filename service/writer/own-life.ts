@@ -1,5 +1,5 @@
-import type { Speaker } from '../writer';
 import type { Pick } from './pick';
+import type { Speaker } from './scene';
 
 /** "Carpenter" in the middle of a sentence. */
 const lower = (fact: string) => fact.replace(/^\p{Lu}(?=\p{Ll})/u, (letter) => letter.toLowerCase());

@@ -1,4 +1,4 @@
-import type { Scene } from '../writer';
+import type { Scene } from './scene';
 
 const OPENINGS = [
   'The light was good this morning, so I forgave the day in advance.',

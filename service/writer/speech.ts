@@ -1,5 +1,5 @@
-import type { Scene } from '../writer';
 import { PLAIN_ANSWERS } from './plain-answers';
+import type { Scene } from './scene';
 
 const GREETINGS = [
   'You must be {user}. I have been wondering what you would be like.',

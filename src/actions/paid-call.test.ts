@@ -1,4 +1,5 @@
-import { setSender, type ApiResponse } from '@/core/endpoint';
+import { NO_REPLY, setSender, type ApiResponse } from '@/core/endpoint';
+import { sleep } from '@/core/timing';
 import { registerToastHost } from '@/core/toast';
 import { resetStore, store } from '@/state/store';
 import { updateUser } from '@/state/user';
@@ -36,6 +37,13 @@ test.each([
     toasts: show.mock.calls.length,
     reloads: reload.mock.calls.length,
   }).toEqual(expected);
+});
+
+test('a slow reply counts within the time limit of the caller', async () => {
+  const call = () => sleep(80_000).then(() => ({ code: 0, msg: '', data: 7 }));
+  const ended = [90_000, 60_000].map((timeout) => paidCall({ call, balance: (left) => left, timeout }));
+  await jest.advanceTimersByTimeAsync(80_000);
+  expect(await Promise.all(ended)).toMatchObject([{ code: 0 }, NO_REPLY]);
 });
 
 test.each([10001, -1])('the reply %i to somebody who has left bothers nobody else', async (code) => {

@@ -18,6 +18,8 @@ interface PaidCall<Data> {
   failure?: string;
   /** Reads what the action changes: after a lost reply nobody knows whether it was done, and paid. */
   reload?: () => unknown;
+  /** Milliseconds until the reply counts as lost; 30 s unless given. The endpoint's own `timeout` must not be shorter. */
+  timeout?: number;
 }
 
 /** Opens the popup "out of credits", which every screen that spends hearts mounts. */
@@ -33,9 +35,10 @@ export async function paidCall<Data>({
   closeDialogs,
   failure,
   reload,
+  timeout,
 }: PaidCall<Data>): Promise<ApiResponse<Data | null>> {
   const userId = currentUserId();
-  const reply = await withTimeout(call(), NO_REPLY);
+  const reply = await withTimeout(call(), NO_REPLY, timeout);
   // Whoever has signed out meanwhile is told nothing, and neither is the next person.
   if (userId !== currentUserId()) return reply;
 
@@ -46,7 +49,7 @@ export async function paidCall<Data>({
     sayOutOfHearts();
   } else {
     sayError(failure ?? getToastMessage(reply));
-    if (reply.code === -1) {
+    if (reply.code === CODES.no_reply) {
       void refreshAppUser();
       await withTimeout(Promise.resolve(reload?.()), undefined);
     }

@@ -39,10 +39,7 @@ let isPromised = false;
 
 export function sayHeartsWillFollow() {
   isPromised = true;
-  say(
-    'Payment received',
-    'Your hearts will follow as soon as it is confirmed. There is no need to pay again.',
-  );
+  say(localize('pay.heartsWillFollow.title'), localize('pay.heartsWillFollow.content'));
 }
 
 /** The hearts are there, so the notice that they will come can go. */
@@ -52,10 +49,7 @@ export function withdrawPromise() {
 }
 
 export const sayWaitsForAnother = () =>
-  say(
-    localize('pay.billingUnavailable.title'),
-    'This pack is waiting for another account on this device. Please choose another one.',
-  );
+  say(localize('pay.billingUnavailable.title'), localize('pay.waitsForAnotherAccount'));
 
 const UNAVAILABLE = ['billing-unavailable', 'init-connection'];
 const FAILED = [

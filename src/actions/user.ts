@@ -3,10 +3,10 @@ import type { UserInfo } from '@/core/cached-user';
 import { NO_REPLY } from '@/core/endpoint';
 import { withTimeout } from '@/core/timing';
 import { store } from '@/state/store';
-import { updateUser } from '@/state/user';
+import { selectUserId, updateUser } from '@/state/user';
 
 /** Empty while nobody is signed in. */
-export const currentUserId = () => store.getState().user.user?.id ?? '';
+export const currentUserId = () => selectUserId(store.getState());
 
 /**
  * Lays fields over the record as it stands NOW, and only while that person is signed in. Whoever writes back a

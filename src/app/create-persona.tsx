@@ -1,9 +1,9 @@
 import { useRouteParams } from '@/core/navigation';
-import { PersonaScreen, type PersonaParams } from '@/features/creation/persona/persona-screen';
+import { PersonaScreen } from '@/features/creation/persona/persona-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppCreatePersona() {
-  const params = useRouteParams<keyof PersonaParams>();
+  const params = useRouteParams<'/create-persona'>();
   return (
     <Layout pageName="AppCreatePersona">
       <PersonaScreen {...params} />

@@ -3,7 +3,7 @@ import { CollectionDetailScreen } from '@/features/conversations/collections/col
 import { Layout } from '@/ui/layout';
 
 export default function AppFavoritesMessageDetail() {
-  const { roleId = '' } = useRouteParams<'roleId'>();
+  const { roleId = '' } = useRouteParams<'/favorites-messages-detail'>();
   return (
     <Layout pageName="AppFavoritesMessageDetail">
       <CollectionDetailScreen collectId={roleId} />

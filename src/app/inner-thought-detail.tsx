@@ -3,7 +3,7 @@ import { InnerThoughtDetailScreen } from '@/features/conversations/thoughts/inne
 import { Layout } from '@/ui/layout';
 
 export default function AppInnerThoughtDetail() {
-  const { id = '' } = useRouteParams<'id'>();
+  const { id = '' } = useRouteParams<'/inner-thought-detail'>();
   return (
     <Layout pageName="AppInnerThoughtDetail">
       <InnerThoughtDetailScreen msgId={id} />

@@ -3,7 +3,7 @@ import { InviteConnectionsScreen } from '@/features/conversations/connections/in
 import { Layout } from '@/ui/layout';
 
 export default function AppInviteConn() {
-  const { isFirstTime, delta } = useRouteParams<'isFirstTime' | 'delta'>();
+  const { isFirstTime, delta } = useRouteParams<'/invite-conn'>();
   return (
     <Layout pageName="AppInviteConn">
       <InviteConnectionsScreen isFirstTime={!!isFirstTime} delta={!!delta} />

@@ -3,7 +3,7 @@ import { ChatHistory } from '@/features/conversations/history/chat-history-scree
 import { Layout } from '@/ui/layout';
 
 export default function AppRoleChatHistory() {
-  const { roleId = '' } = useRouteParams<'roleId'>();
+  const { roleId = '' } = useRouteParams<'/role-chat-history'>();
   return (
     <Layout pageName="AppRoleChatHistory">
       <ChatHistory roleId={roleId} />

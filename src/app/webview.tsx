@@ -5,6 +5,6 @@ import { WebPage } from '@/ui/web-view/web-page';
 const first = (value: string | string[] | undefined) => [value].flat()[0];
 
 export default function AppWebView() {
-  const { jumpUrl, forceSoftwareLayer } = useRouteParams<'jumpUrl' | 'forceSoftwareLayer'>();
+  const { jumpUrl, forceSoftwareLayer } = useRouteParams<'/webview'>();
   return <WebPage address={first(jumpUrl)} softwareLayer={first(forceSoftwareLayer) === '1'} />;
 }

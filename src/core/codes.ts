@@ -3,8 +3,10 @@
  * enums: two numbers carry two names each.
  */
 
-/** The `code` of a reply, besides 0 (success) and -1 (a failure on the device). */
+/** The `code` of a reply, besides 0 (success). */
 export const CODES = {
+  /** Set by the app itself: offline, timed out or unreadable. The service may have done the work all the same. */
+  no_reply: -1,
   /** The hearts are used up. */
   no_message: 10001,
   gen_fail: 10002,

@@ -1,17 +1,19 @@
+import { CODES } from './codes';
+
 /**
  * One line describes one operation of the backend: `export const askApi = post<AskBody, AskReply>('/api/go/chat/ask')`.
  * The app calls it; the local service writes its handler against the same line. Nothing here knows React Native,
  * so the service can import the tables: the function that really sends is handed in when the app starts.
  */
 export interface ApiResponse<Data = unknown> {
-  /** 0 is success, -1 a failure on the device, 401 ends the session; see `CODES` for the others. */
+  /** 0 is success, 401 ends the session; see `CODES` for the others. */
   code: number;
   msg: string | null;
   data: Data;
 }
 
 /** Stands for a reply that did not come in time. */
-export const NO_REPLY: ApiResponse<null> = { code: -1, msg: null, data: null };
+export const NO_REPLY: ApiResponse<null> = { code: CODES.no_reply, msg: null, data: null };
 
 export interface ApiRequest {
   url: string;

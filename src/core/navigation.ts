@@ -1,32 +1,41 @@
 import { router, type Href } from 'expo-router';
 import { useNavigation, useRoute } from 'expo-router/react-navigation';
 
-/** No screen glues a path together: names with "&" or "%" would break it. Free text travels as a parameter. */
-type Params = Record<string, string | number | undefined>;
+import type { RouteParams, RoutePath, Routes } from './routes';
 
-const go = (pathname: string, params: Params = {}) => ({ pathname, params }) as unknown as Href;
+/** A route's parameters as arguments: none, optional or required, as its row says. */
+type ParamsArgument<Params> = [Params] extends [undefined]
+  ? []
+  : Partial<Params> extends Params
+    ? [params?: Params]
+    : [params: Params];
+
+/** No screen glues a path together: names with "&" or "%" would break it. Free text travels as a parameter. */
+const href = (pathname: string, params: object = {}) => ({ pathname, params }) as unknown as Href;
 
 export const TABS = '/(tabs)' as Href;
 
-export const openRole = (roleId: string, params?: Params) =>
-  router.push(go('/role/[roleId]', { ...params, roleId }));
+export const openPage = <Path extends RoutePath>(path: Path, ...[params]: ParamsArgument<Routes[Path]>) =>
+  router.push(href(path, params));
 
-export const openCreator = (uid: string, params?: Params) =>
-  router.push(go('/user/[uid]', { ...params, uid }));
+export const replacePage = <Path extends RoutePath>(path: Path, ...[params]: ParamsArgument<Routes[Path]>) =>
+  router.replace(href(path, params));
 
-export const openWebPage = (address: string) => router.push(go('/webview', { jumpUrl: address }));
+export const openRole = (roleId: string, params?: Omit<Routes['/role/[roleId]'], 'roleId'>) =>
+  openPage('/role/[roleId]', { ...params, roleId });
 
-export const openPage = (path: `/${string}`, params?: Params) => router.push(go(path, params));
+export const openCreator = (uid: string, params?: Omit<Routes['/user/[uid]'], 'uid'>) =>
+  openPage('/user/[uid]', { ...params, uid });
 
-export const replacePage = (path: `/${string}`, params?: Params) => router.replace(go(path, params));
+export const openWebPage = (address: string) => openPage('/webview', { jumpUrl: address });
 
 /**
  * Opens a route that came from outside: a notification, a banner. The router would take "//host" and "scheme://"
  * for addresses of other apps, so exactly one leading "/" is accepted. Tells whether it did.
  */
-export function openRoute(route: unknown): boolean {
+export function openRoute(route: unknown, params?: Record<string, string>): boolean {
   if (typeof route !== 'string' || !/^\/(?![/\\])/.test(route)) return false;
-  router.push(route as Href);
+  router.push(params ? href(route, params) : (route as Href));
   return true;
 }
 
@@ -36,8 +45,10 @@ export function goBack() {
   else router.replace(TABS);
 }
 
+type Tab<Path = RoutePath> = Path extends `/(tabs)${infer Name}` ? Name : never;
+
 /** A `replace` from a stacked screen would leave a second, living copy of all tabs behind. */
-export const returnToTabs = (tab = '') => router.dismissTo(`/(tabs)${tab}` as Href);
+export const returnToTabs = (tab: Tab = '') => router.dismissTo(`/(tabs)${tab}` as Href);
 
 const replaceAll = (route: Href) => {
   if (router.canDismiss()) router.dismissAll();
@@ -58,6 +69,6 @@ export function useLeaveIfOpen() {
 }
 
 /** The parameters as they were given. The router's own hook decodes once more and changes or breaks a "%". */
-export function useRouteParams<Names extends string>(): Partial<Record<Names, string>> {
-  return (useRoute().params ?? {}) as Partial<Record<Names, string>>;
+export function useRouteParams<Path extends RoutePath>(): RouteParams<Path> {
+  return useRoute().params ?? {};
 }

@@ -3,6 +3,7 @@ import { getNetWorkInfoApi } from '@/platform/network';
 import { APP_VERSION, PLATFORM, settings } from '@/platform/settings';
 import { timeZone } from '@/platform/time-zone';
 
+import { CODES } from './codes';
 import type { ApiResponse } from './endpoint';
 
 const TITLES = {
@@ -61,5 +62,5 @@ export async function createApiErrorResponse(failure: Failure): Promise<ApiRespo
     `network: ${JSON.stringify(await getNetWorkInfoApi())}`,
   ];
   sendReport('api', TITLES.api, lines.join('\n'));
-  return { data: null, code: failure.code || -1, msg: msg || null };
+  return { data: null, code: failure.code || CODES.no_reply, msg: msg || null };
 }

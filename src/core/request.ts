@@ -1,5 +1,6 @@
 import { settings } from '@/platform/settings';
 
+import { CODES } from './codes';
 import type { ApiRequest, ApiResponse } from './endpoint';
 import { createDefaultHeaders } from './headers';
 import { getCurrentPageUrl } from './page-path';
@@ -60,7 +61,7 @@ async function send({ method, data, timeout }: ApiRequest, address: string, head
   }
 }
 
-/** The one road to the backend. Never throws: a failure on the way is the code -1. */
+/** The one road to the backend. Never throws: a failure on the way is `CODES.no_reply`. */
 export async function request(call: ApiRequest): Promise<ApiResponse> {
   const apiName = (call.baseURL ?? settings.apiHost) + call.url;
   if (pendingLogout)
@@ -80,7 +81,7 @@ export async function request(call: ApiRequest): Promise<ApiResponse> {
     if (!envelope) throw new Error('The answer is no envelope');
     // Late data of a session that is over would end up in the next user's store.
     if (session !== sessionNumber() && envelope.code === 0)
-      return { code: -1, msg: 'Signed out', data: null };
+      return { code: CODES.no_reply, msg: 'Signed out', data: null };
     return envelope;
   } catch (error) {
     return createApiErrorResponse({

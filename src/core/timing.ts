@@ -19,10 +19,14 @@ export const sleep = (ms: number) =>
 /** Where money is at stake, no answer after this time counts as a lost one. */
 const PATIENCE_MS = 30_000;
 
-/** What `work` gives, or `lost` when that takes too long. The work itself goes on. */
-export function withTimeout<Result, Lost>(work: Promise<Result>, lost: Lost): Promise<Result | Lost> {
+/** What `work` gives, or `lost` when that takes longer than `ms`. The work itself goes on. */
+export function withTimeout<Result, Lost>(
+  work: Promise<Result>,
+  lost: Lost,
+  ms = PATIENCE_MS,
+): Promise<Result | Lost> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => resolve(lost), PATIENCE_MS);
+    const timer = setTimeout(() => resolve(lost), ms);
     void work.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }

@@ -1,10 +1,4 @@
-import {
-  combineReducers,
-  configureStore,
-  type Middleware,
-  type ThunkDispatch,
-  type UnknownAction,
-} from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 
 import { cacheKivoUser } from '@/core/cached-user';
 import { APP_LANGUAGE, APP_THEME } from '@/core/storage-keys';
@@ -118,8 +112,6 @@ export function createStore() {
 }
 
 export const store = createStore();
-
-export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
 
 let saved = store.getState();
 let timer: ReturnType<typeof setTimeout> | undefined;

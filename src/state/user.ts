@@ -40,5 +40,8 @@ const slice = createSlice({
 export const { updateUser, setIsLogout } = slice.actions;
 export const userReducer = slice.reducer;
 
+/** Empty while nobody is signed in. */
+export const selectUserId = (state: { user: UserState }) => state.user.user?.id ?? '';
+
 /** The device's copy of the user is what the app starts with. */
 export const restoreUser = (): UserState => signedIn(getCacheKivoUser());

@@ -17,7 +17,7 @@ interface ThemeValue {
   theme: ThemeTokens;
 }
 
-const ThemeContext = createContext<ThemeValue | null>(null);
+export const ThemeContext = createContext<ThemeValue | null>(null);
 
 export const isDark = (name: string, system: string | null | undefined) =>
   name === 'dark' || (name !== 'pink' && system === 'dark');

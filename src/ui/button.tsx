@@ -14,6 +14,8 @@ interface ButtonProps {
   /** One primary button at most in a view; everything beside it is quiet. */
   kind?: 'primary' | 'quiet';
   disabled?: boolean;
+  /** The same spinner and lock, for work that `onPress` does not return. */
+  busy?: boolean;
   /** Stands before the title. */
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -28,23 +30,25 @@ export function Button({
   onPress,
   kind = 'primary',
   disabled,
+  busy: isBusyOutside = false,
   icon,
   style,
   textStyle,
   ...rest
 }: ButtonProps) {
   const { theme } = useTheme();
-  const [busy, run] = useBusy();
-  // A quick reply is there before the second tap of a double tap, which would then pay again.
+  const [isRunning, run] = useBusy();
+  const busy = isRunning || isBusyOutside;
+  // A quick reply is there before the second tap of a double tap, which would then pay again. So the button is
+  // off for a moment after every press, and says so, without dimming.
   const [isJustPressed, setJustPressed] = useState(false);
   const act = () => {
-    const result = onPress();
-    if (result instanceof Promise) {
-      setJustPressed(true);
-      setTimeout(() => setJustPressed(false), SECOND_TAP);
-    }
-    return result;
+    setJustPressed(true);
+    setTimeout(() => setJustPressed(false), SECOND_TAP);
+    return onPress();
   };
+  // The spinner reaches into the padding: a button that grew could push its neighbour into the next row.
+  const overhangs = busy && !icon;
   const primary = kind === 'primary';
   const ink = primary ? theme.colors.onBrand : theme.colors.text;
   return (
@@ -52,7 +56,7 @@ export function Button({
       {...rest}
       accessibilityLabel={title}
       aria-busy={busy}
-      disabled={disabled || (isJustPressed && !busy)}
+      disabled={disabled || isBusyOutside || (isJustPressed && !busy)}
       onPress={() => run(act)}
       style={[
         styles.button,
@@ -61,10 +65,16 @@ export function Button({
         style,
       ]}
     >
-      {busy ? <ActivityIndicator size="small" color={ink} /> : icon}
+      {busy ? <ActivityIndicator size="small" color={ink} style={overhangs && styles.overhangStart} /> : icon}
       <Font
-        numberOfLines={1}
-        style={[theme.font.font16, theme.fontWeight.semibold, { color: ink }, styles.title, textStyle]}
+        style={[
+          theme.font.font16,
+          theme.fontWeight.semibold,
+          { color: ink },
+          styles.title,
+          overhangs && styles.overhangEnd,
+          textStyle,
+        ]}
       >
         {title}
       </Font>
@@ -95,6 +105,7 @@ const styles = StyleSheet.create({
   button: {
     minHeight: 48,
     paddingHorizontal: 20,
+    paddingVertical: 4,
     borderRadius: 24,
     flexDirection: 'row',
     alignItems: 'center',
@@ -102,6 +113,8 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   title: { flexShrink: 1, textAlign: 'center' },
+  overhangStart: { marginStart: -14 },
+  overhangEnd: { marginEnd: -14 },
   icon: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.45 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
 import { IconBack } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
 
@@ -68,6 +69,7 @@ export function Navigation(props: NavigationProps) {
 
 function BackButton({ onBack }: Pick<NavigationProps, 'onBack'>) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const [, run] = useBusy();
   const back = async () => {
     // A refused or failed answer keeps the screen; whoever was asked has told the user why.
@@ -75,7 +77,7 @@ function BackButton({ onBack }: Pick<NavigationProps, 'onBack'>) {
     if (leave) goBack();
   };
   return (
-    <IconButton label="Back" onPress={() => run(back)} style={styles.back}>
+    <IconButton label={localize('common.spoken.back')} onPress={() => run(back)} style={styles.back}>
       <IconBack width={24} height={24} color={theme.fontColor.color1.color} />
     </IconButton>
   );

@@ -10,7 +10,7 @@ export const Pill = ({ ground, style, ...rest }: PressProps & { ground: string }
 const styles = StyleSheet.create({
   pill: {
     minWidth: 84,
-    height: 32,
+    minHeight: 32,
     paddingHorizontal: 14,
     borderRadius: 16,
     flexDirection: 'row',

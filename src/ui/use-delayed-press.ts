@@ -22,6 +22,8 @@ export function useDelayedPress(run: () => unknown, ms: number, open = true): ()
   }, [navigation, open]);
 
   return () => {
+    // A closed dialog can still be pressed while it fades out.
+    if (!open) return;
     clearTimeout(timer.current);
     timer.current = setTimeout(() => void latest.current(), ms);
   };

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { answerFirstPopups, rows, send } from '../support/chat-steps';
 import { stored } from '../support/device';
 import { expect, keep, test, type Door } from '../support/kivotalk';
-import { button, pressUntil, reported, sentTo, signInWithPassword, words } from '../support/steps';
+import { button, reported, sentTo, signInWithPassword, words } from '../support/steps';
 
 const USER = '/api/app/user/';
 
@@ -108,7 +108,8 @@ test('a new person signs up by e-mail, answers three questions and is in', async
   await proceed.click();
   await expect(page.getByText('Please select your gender')).toBeVisible();
   await page.getByText('👩 Female').first().click();
-  await pressUntil(proceed, page.getByText('Please select your interest gender'));
+  await proceed.click();
+  await expect(page.getByText('Please select your interest gender')).toBeVisible();
   await page.getByText('🤖 Others').last().click();
   await page.getByText('👩 Female').last().click();
 
@@ -412,7 +413,8 @@ test('a profile that cannot be saved stays as it was typed', async ({ page, door
   ] as const) {
     await name.fill(nickname);
     await page.getByPlaceholder('This will be displayed').fill(introduction);
-    await pressUntil(button(page, 'Save'), page.getByText(fault));
+    await button(page, 'Save').click();
+    await expect(page.getByText(fault)).toBeVisible();
   }
   expect(await pathsOf(door)).not.toContain('updateUserInfoApi');
 

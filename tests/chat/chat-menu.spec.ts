@@ -54,11 +54,8 @@ test('an edit is marked and kept, and whatever looks like markup stays text', as
   await button(page, '*action*').click();
   await expect.poll(() => editor.evaluate((field: HTMLTextAreaElement) => field.selectionStart)).toBe(17);
   await page.keyboard.type('bows');
-  // The button takes a press right after the refused one for a double tap.
-  await expect(async () => {
-    await button(page, 'Edit').click();
-    await expect(editor).toBeHidden({ timeout: 200 });
-  }).toPass();
+  await button(page, 'Edit').click();
+  await expect(editor).toBeHidden();
 
   await fromMenu(page, 'Second try', 'Edit');
   await editor.fill('<img src=x onerror=alert(1) *a*');

@@ -42,10 +42,8 @@ for (const [pay_group, bills] of [
     const buy = button(page, 'Get Standard for €4.99');
     await buy.click();
     await store.getByText('Cancel').click();
-    await expect(async () => {
-      await buy.click({ timeout: 1000 });
-      await expect(store.getByText('Standard plan for €4.99')).toBeVisible({ timeout: 3000 });
-    }).toPass();
+    await buy.click();
+    await expect(store.getByText('Standard plan for €4.99')).toBeVisible();
     await store.getByText('Paid at once').click();
     await expect(buy).toBeHidden();
     await expect
@@ -67,10 +65,8 @@ test('without a store the offer stays; a payment that the service refuses closes
   await expect(page.getByText('Purchase unavailable').first()).toBeVisible();
 
   await door('next', { path: PAYMENT, code: 500, times: 9 });
-  await expect(async () => {
-    await buy.click({ timeout: 1000 });
-    await expect(standIn(page)).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await buy.click();
+  await expect(standIn(page)).toBeVisible();
   await choose(page, 'Paid at once');
   await expect(buy).toBeHidden();
   await expect(page.getByText('Payment received').first()).toBeVisible();

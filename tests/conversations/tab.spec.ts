@@ -227,6 +227,7 @@ test('the next user sees nothing of the last one, even when no list loads', asyn
   const { userId, chats } = await withChats({ page, signedIn, door }, 1);
   await door('seed', { kind: 'favourites', userId, count: 3 });
   await door('user', { email: 'bo@example.com', password: 'a long password' });
+  await page.clock.install();
   await page.goto('/chat-history');
   await expect(page.getByText('My Favorites')).toBeVisible();
   await door('next', { path: chatApi('setPinChatApi'), code: 401 });
@@ -239,10 +240,9 @@ test('the next user sees nothing of the last one, even when no list loads', asyn
   await page.getByPlaceholder('Enter your email').fill('bo@example.com');
   await page.getByPlaceholder('Enter your password').fill('a long password');
   // For a second after it was thrown out, the app makes no calls.
-  await expect(async () => {
-    await page.getByTestId('email-submit').click({ timeout: 500 });
-    await expect(page.getByTestId('tab-chat-history')).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await page.clock.fastForward(1000);
+  await page.getByTestId('email-submit').click();
+  await expect(page.getByTestId('tab-chat-history')).toBeVisible();
   await page.getByTestId('tab-chat-history').click();
   await expect(page.getByRole('button', { name: /try again/i })).toBeVisible();
   await expect(page.getByText('My Favorites')).toBeHidden();

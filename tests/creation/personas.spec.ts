@@ -5,7 +5,7 @@ import { chatApi } from '../support/conversation-steps';
 import { storedSession } from '../support/device';
 import { expect, test } from '../support/kivotalk';
 import { fromSettings } from '../support/sheet-steps';
-import { button, pressUntil, sentTo } from '../support/steps';
+import { button, sentTo } from '../support/steps';
 
 const CREATE = chatApi('createPersonaApi');
 const SELECT = chatApi('selectPersonaApi');
@@ -68,7 +68,10 @@ test('a form that is incomplete, too long or refused keeps what was typed', asyn
 }) => {
   await signedIn();
   await page.goto('/create-persona');
-  const refused = (reason: string) => pressUntil(button(page, 'Create'), page.getByText(reason));
+  const refused = async (reason: string) => {
+    await button(page, 'Create').click();
+    await expect(page.getByText(reason)).toBeVisible();
+  };
 
   await fillIn(page, '   ');
   await refused('Please fill out all required fields.');

@@ -40,12 +40,13 @@ test('loads when first shown, and again only after a failure or another tab', as
 
   await openTab(page, 'Day');
   await leaveAndReturn(page);
-  await expect(page.getByTestId('medal').first()).toBeInViewport();
+  // A list that is still sliding in or loading takes no pull.
+  await expect(page.getByTestId('rank-row').first()).toBeInViewport({ ratio: 1 });
+  await expect.poll(() => sentTo(door, CHARACTERS)).toHaveLength(4);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await door('next', { path: CHARACTERS, data: only('Fresh') });
-  await expect(async () => {
-    await drag(page, [8, 300], [0, 200]);
-    await expect(row(page, 'Fresh')).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await drag(page, [8, 300], [0, 200]);
+  await expect(row(page, 'Fresh')).toBeVisible();
   expect(await sentTo(door, CHARACTERS)).toEqual(
     ['all', 'all', 'day', 'day', 'day'].map((time) => ({ time, userId })),
   );

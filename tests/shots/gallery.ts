@@ -1,6 +1,6 @@
 import { scene } from './scene';
 
-for (const name of ['text', 'presses', 'waiting', 'popups', 'toasts', 'pictures'])
+for (const name of ['text', 'presses', 'forms', 'waiting', 'popups', 'toasts', 'pictures'])
   scene(`gallery ${name}`, async ({ page }) => {
     await page.goto(`/${name}`);
     // The whole page on one picture.
@@ -14,10 +14,14 @@ const OPENED = {
   grid: ['/list', 'grid'],
   dialog: ['/popups', 'A question'],
   'dialog with toast': ['/popups', 'With a field', 'Save'],
+  'dialog with long texts': ['/popups', 'With long texts'],
+  confirm: ['/popups', 'Costs hearts'],
+  'markdown page': ['/', 'A Markdown page'],
   countdown: ['/popups', 'With time to think'],
   code: ['/popups', 'Asks for a code'],
   sheet: ['/popups', 'A sheet'],
   picker: ['/popups', 'Mood: Dreamy'],
+  'picker sheet': ['/forms', 'Choose up to three'],
   menu: ['/popups', 'Press anywhere in this line'],
   loading: ['/popups', 'Three seconds'],
   'id card': ['/pictures', 'An ID card'],

@@ -1,5 +1,7 @@
+import type { RoutePath } from '../../src/core/routes';
+
 /** Every address of the app with the name under which analytics knows its page; three pages tell it themselves. */
-export const PAGE_NAMES: Record<string, string | undefined> = {
+export const PAGE_NAMES: Record<RoutePath, string | undefined> = {
   '/': 'AppTourist',
   '/(tabs)': 'AppIndex',
   '/(tabs)/chat-history': 'ChatHistory',

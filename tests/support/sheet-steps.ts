@@ -13,12 +13,13 @@ export async function fromSettings(page: Page, row: string) {
   await page.getByRole('button', { name: new RegExp(`^${row}`) }).click();
 }
 
-/** What the system's back button is to a popup on Android. A popup hears it only once it has faded in. */
-export const backFromPopup = (page: Page, popup: Locator) =>
-  expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(popup).toBeHidden({ timeout: 1000 });
-  }).toPass();
+/** What the system's back button is to a popup on Android. */
+export async function backFromPopup(page: Page, popup: Locator) {
+  // A popup hears it only once it has faded in, which is when it gets its role.
+  await expect(page.getByRole('dialog').filter({ has: popup })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(popup).toBeHidden();
+}
 
 /** The send after eight replies brings the offer to somebody without a plan. */
 export async function withOffer(tools: Tools, user?: ChatSetup['user']) {

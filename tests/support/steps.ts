@@ -58,13 +58,6 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
 export const openTab = (page: Page, name: string) => tab(page, name).click();
 
-/** A button ignores a press right after the one before; a person who sees nothing happen presses again. */
-export const pressUntil = (target: Locator, shown: Locator) =>
-  expect(async () => {
-    await target.click();
-    await expect(shown).toBeVisible({ timeout: 1000 });
-  }).toPass();
-
 /** Fills in and sends the e-mail form, whatever comes of it. */
 export async function signInWithPassword(page: Page, email: string, password: string) {
   await page.getByPlaceholder('Enter your email').fill(email);

@@ -1,34 +1,5 @@
 import { darker, dot, group, lighter, line, mirrored, oval, path, repeat } from './paint';
-import type { Person } from './portrait';
-
-export type Extra =
-  | 'glasses'
-  | 'freckles'
-  | 'flower'
-  | 'horns'
-  | 'catEars'
-  | 'foxEars'
-  | 'witchHat'
-  | 'beard'
-  | 'stubble'
-  | 'headphones'
-  | 'crown'
-  | 'earrings'
-  | 'scar'
-  | 'leafCrown'
-  | 'goggles'
-  | 'halo'
-  | 'wings'
-  | 'beret'
-  | 'captainHat'
-  | 'veil'
-  | 'wrinkles'
-  | 'ribbon'
-  | 'monocle'
-  | 'gills'
-  | 'chefHat'
-  | 'mug'
-  | 'book';
+import type { Extra, Person } from './person';
 
 type Layers = { back: string; body: string; face: string; top: string };
 

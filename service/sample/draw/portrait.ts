@@ -1,23 +1,10 @@
-import { drawBody, type Clothes } from './clothes';
-import { drawExtras, type Extra } from './extras';
-import { drawFace, type Face } from './face';
-import { drawHair, type HairStyle } from './hair';
+import { drawBody } from './clothes';
+import { drawExtras } from './extras';
+import { drawFace } from './face';
+import { drawHair } from './hair';
 import { around, blurred, chance, darker, dot, downward, group, lighter, mix, repeat } from './paint';
+import type { Person } from './person';
 import { drawScene, type Scene } from './scene';
-
-export type Person = Omit<Face, 'browColour'> & {
-  hair: HairStyle;
-  hairColour: string;
-  clothes: Clothes;
-  cloth: string;
-  trim: string;
-  extras?: Extra[];
-  scene: Scene;
-  /** Looks to the left (negative) or to the right. */
-  turn?: number;
-  /** Nearer (above 1) or further away. */
-  zoom?: number;
-};
 
 /** Soft filters, grain and dark corners that every picture shares. */
 export const shared = (width: number, height: number) =>

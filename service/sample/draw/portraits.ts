@@ -1,6 +1,7 @@
 import type { Banner } from './banner';
 import { drawBeast, type Beast } from './beast';
-import { drawPerson, type Person } from './portrait';
+import type { Person } from './person';
+import { drawPerson } from './portrait';
 import type { SceneKind } from './scene';
 
 const SKIN = {

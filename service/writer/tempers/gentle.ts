@@ -1,4 +1,4 @@
-import type { Phrases } from '../manner';
+import type { Phrases } from '../temper';
 
 export const gentle: Phrases = {
   gestures: [

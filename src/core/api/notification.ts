@@ -11,3 +11,15 @@ export const getNotificationApiV2 = post<ByUser & Paging & { type: string }>(
 export const updateRewardStatus = post<
   ByUser & { submissionId: string; reward: unknown; rewardStatus: 'claimed' }
 >('/api/app/notification/updateRewardStatus');
+
+/** The task submission that a "System" notice reports. */
+export interface RewardTaskDetail {
+  /** Of the submission. */
+  id: string;
+  task_type: string;
+  /** Only an "Approved" one can be claimed. */
+  status: string;
+  reward: number;
+  reward_status: 'unclaimed' | 'claimed';
+  detail_json?: { views?: number | string; link?: string };
+}

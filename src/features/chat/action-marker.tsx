@@ -3,15 +3,16 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useLocalize } from '@/i18n/use-localize';
 import { KEEPS_FOCUS } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
+import { insertAt } from '@/ui/form/insert-at';
 import type { useCaret } from '@/ui/form/use-caret';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 
 /** Puts the marks of an action around the caret: what is typed next is something done, not said. */
 export function withActionMarks(text: string, caret: ReturnType<typeof useCaret>): string {
-  const { start, end } = caret.read();
-  caret.moveTo(start + 1);
-  return `${text.slice(0, start)}**${text.slice(end)}`;
+  const written = insertAt(text, caret.read(), '**', 1);
+  caret.moveTo(written.caret);
+  return written.text;
 }
 
 export function ActionMarker({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) {

@@ -2,8 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { triggerEvent } from '@/core/analytics';
 import { AFFINITYLEVEL_SHOW } from '@/core/event-names';
+import { useLocalize } from '@/i18n/use-localize';
 import { updateShowConnectedPopup } from '@/state/chat';
-import { useAppDispatch } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
@@ -16,16 +17,16 @@ const STRIP_HEIGHT = 34;
 /** How close the character feels: level, way to the next one, score. */
 export function AffinityStrip() {
   const { theme } = useTheme();
-  const dispatch = useAppDispatch();
+  const localize = useLocalize();
   const { score, level, scoreText, bar } = useAffinity();
   const text = [theme.font.font14, theme.fontColor.color1];
   return (
     <Press
-      accessibilityLabel={`Affinity ${score}`}
+      accessibilityLabel={localize('common.spoken.affinity', { score })}
       testID="affinity"
       onPress={() => {
         void triggerEvent(AFFINITYLEVEL_SHOW);
-        dispatch(updateShowConnectedPopup(true));
+        store.dispatch(updateShowConnectedPopup(true));
       }}
       style={styles.strip}
     >

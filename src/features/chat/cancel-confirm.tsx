@@ -16,7 +16,7 @@ export function CancelConfirm({ onCancel, onConfirm }: { onCancel: () => void; o
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'space-between', gap: 12 },
   button: { flexShrink: 1, minHeight: 40 },
   text: { fontSize: 14 },
 });

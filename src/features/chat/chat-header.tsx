@@ -5,11 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { triggerEvent } from '@/core/analytics';
 import { CHAT_MORE, MODEL_CHOOSE } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
 import { Icon1 as HeartsIcon } from '@/icons/chat-icons';
 import { Icon66 } from '@/icons/icon-set';
 import { IconBack } from '@/icons/ui-icons';
 import { updateShowChatModePopup, updateShowMorePopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
 import { NAVIGATION_HEIGHT } from '@/ui/navigation-bar';
@@ -28,6 +30,7 @@ import { toRole } from './to-role';
 /** Stays where it is while the keyboard moves the conversation. */
 export function ChatHeader({ onBack }: { onBack: () => void }) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const { top } = useSafeAreaInsets();
   const isSelecting = useAppSelector(({ chat }) => chat.isCheckMode);
   const hasStrip = useAppSelector(({ chat }) => chat.enableAffinity === true && !chat.isCheckMode);
@@ -43,7 +46,7 @@ export function ChatHeader({ onBack }: { onBack: () => void }) {
         <SelectionHeader />
       ) : (
         <View style={styles.row}>
-          <IconButton label="Back" onPress={onBack}>
+          <IconButton label={localize('common.spoken.back')} onPress={onBack}>
             <IconBack width={24} height={24} color={theme.colors.brand} />
           </IconButton>
           <CharacterName />
@@ -93,14 +96,14 @@ function Chip({ label, onPress, children }: ChipProps) {
 
 function ModelChip() {
   const { theme } = useTheme();
-  const dispatch = useAppDispatch();
+  const localize = useLocalize();
   const model = useCurrentModel();
   return (
     <Chip
-      label={`Model ${model?.name ?? ''}`}
+      label={localize('common.spoken.model', { name: model?.name ?? '' })}
       onPress={() => {
         void triggerEvent(MODEL_CHOOSE);
-        dispatch(updateShowChatModePopup(true));
+        store.dispatch(updateShowChatModePopup(true));
       }}
     >
       <Font style={theme.font.font14}>{model?.icon}</Font>
@@ -110,10 +113,11 @@ function ModelChip() {
 
 function HeartsChip() {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const hearts = useAppSelector(({ user }) => user.user?.messages ?? 0);
   return (
     <Chip
-      label={`${hearts} hearts`}
+      label={localize('common.spoken.hearts', { count: hearts })}
       onPress={() => openPage('/messages', { source: 'chat', from: 'character' })}
     >
       <Font testID="hearts" style={[theme.font.font14, theme.fontWeight.semibold]}>
@@ -126,15 +130,15 @@ function HeartsChip() {
 
 function MoreButton() {
   const { theme } = useTheme();
-  const dispatch = useAppDispatch();
+  const localize = useLocalize();
   const hasDot = useAppSelector(({ redDot }) => !redDot.textSizeRedDot);
   return (
     <IconButton
-      label="Chat settings"
+      label={localize('common.spoken.chatSettings')}
       onPress={() => {
         void triggerEvent(CHAT_MORE, aboutCharacter());
         Keyboard.dismiss();
-        dispatch(updateShowMorePopup(true));
+        store.dispatch(updateShowMorePopup(true));
       }}
     >
       <Icon66 width={20} height={20} color={theme.colors.text} />

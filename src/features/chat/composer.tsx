@@ -62,6 +62,7 @@ export function Composer() {
 
 function PlusButton() {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const chat = useChat();
   const isOpen = useChatPage((page) => page.barOpen);
   const hasDot = useChatPage((page) => page.diaryDots > 0 || page.isDiaryNew || page.isDreamNew);
@@ -71,7 +72,11 @@ function PlusButton() {
     ],
   }));
   return (
-    <IconButton label="More to do" {...KEEPS_FOCUS} onPress={() => toggleActionBar(chat)}>
+    <IconButton
+      label={localize('common.spoken.moreToDo')}
+      {...KEEPS_FOCUS}
+      onPress={() => toggleActionBar(chat)}
+    >
       <Animated.View style={turned}>
         <Icon322 width={22} height={22} color={theme.colors.brand} />
       </Animated.View>
@@ -117,7 +122,7 @@ function InputBox({ isFocused, caret, onFocused }: InputBoxProps) {
           GROWS as TextStyle,
         ]}
       />
-      <IconButton label="Send" {...KEEPS_FOCUS} onPress={() => sendMessageSync()}>
+      <IconButton label={localize('common.spoken.send')} {...KEEPS_FOCUS} onPress={() => sendMessageSync()}>
         <View style={[styles.send, { backgroundColor: hasText ? brandFill : brandSoft }]}>
           <Icon321 width={19} height={18} color={hasText ? onBrand : brand} />
         </View>

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { calculateImageSize } from '@/core/chat-lists';
+import { useLocalize } from '@/i18n/use-localize';
 import { Icon224 } from '@/icons/icon-set';
 import { Press } from '@/ui/press';
 
@@ -10,6 +11,7 @@ import { useChat, useChatPage } from './session/use-chat';
 
 /** The picture that goes out with the next message. */
 export function PhotoPreview() {
+  const localize = useLocalize();
   const chat = useChat();
   const photo = useChatPage((page) => page.photo);
   if (!photo) return null;
@@ -22,7 +24,7 @@ export function PhotoPreview() {
         </View>
       )}
       <Press
-        accessibilityLabel="Remove picture"
+        accessibilityLabel={localize('common.spoken.removePicture')}
         hitSlop={12}
         onPress={() => deleteImage(chat)}
         style={styles.remove}

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useLocalize } from '@/i18n/use-localize';
 import type { IconProps } from '@/icons/icon';
 import { Icon335, Icon336, Icon337, Icon338 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
@@ -24,6 +25,7 @@ interface Action {
 /** What can be done with the selected messages; takes the place of the input. */
 export function SelectionBar() {
   const { theme, isDarkTheme } = useTheme();
+  const localize = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const chat = useChat();
   const count = useCheckedCount();
@@ -31,17 +33,23 @@ export function SelectionBar() {
   const hasAny = count > 0;
   const fitsPoster = count >= FEWEST_FOR_POSTER && count <= MOST_FOR_POSTER;
   const actions: Action[] = [
-    { label: 'Delete', Icon: Icon336, size: 25, isLit: hasAny, run: () => onBatchDelete(chat) },
-    { label: 'Collect', Icon: Icon335, size: 25, isLit: hasAny, run: onBatchCollect },
     {
-      label: 'Download',
+      label: localize('chat.deleteButton.label'),
+      Icon: Icon336,
+      size: 25,
+      isLit: hasAny,
+      run: () => onBatchDelete(chat),
+    },
+    { label: localize('common.spoken.collect'), Icon: Icon335, size: 25, isLit: hasAny, run: onBatchCollect },
+    {
+      label: localize('common.spoken.download'),
       Icon: Icon337,
       size: 22,
       isLit: fitsPoster,
       run: () => runOnce(() => onDownload(chat, isDarkTheme)),
     },
     {
-      label: 'Share',
+      label: localize('common.spoken.share'),
       Icon: Icon338,
       size: 25,
       isLit: fitsPoster,

@@ -21,7 +21,7 @@ export function SelectionHeader() {
   const count = useCheckedCount();
   return (
     <View style={styles.row}>
-      <IconButton label="Back" onPress={toCancleCheckMode}>
+      <IconButton label={localize('common.spoken.back')} onPress={toCancleCheckMode}>
         <IconBack width={24} height={24} color={theme.colors.brand} />
       </IconButton>
       <Font style={[theme.font.font16, theme.fontWeight.semibold, styles.title]}>

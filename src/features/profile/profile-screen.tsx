@@ -9,7 +9,8 @@ import { MYFOLLOWING_CLICK, THEME_CHANGE } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { MESSAGE_SOURCE, PAY_ENTRY } from '@/core/pay-tags';
 import { useLocalize } from '@/i18n/use-localize';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { updateAppTheme } from '@/state/theme';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
@@ -22,7 +23,6 @@ import { Font } from '@/ui/text/font';
 export function ProfileScreen() {
   const { theme, themeName, toggleTheme } = useTheme();
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const user = useAppSelector((state) => state.user.user);
   const hasReward = useAppSelector(({ redDot }) => redDot.taskRedDot || redDot.storeRedDot);
@@ -32,7 +32,7 @@ export function ProfileScreen() {
     setPickingTheme(false);
     if (!name) return;
     toggleTheme(name);
-    dispatch(updateAppTheme(name));
+    store.dispatch(updateAppTheme(name));
     void triggerEvent(THEME_CHANGE, { theme: name });
   };
   const openHearts = () =>

@@ -1,8 +1,10 @@
 import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
 
 import { createConnection, type AppSocket } from '@/core/socket';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { updateSockketStatus } from '@/state/socket';
+import { store } from '@/state/store';
+import { selectUserId } from '@/state/user';
 
 interface SocketValue {
   socket: AppSocket | null;
@@ -18,23 +20,22 @@ export const useSocket = () => useContext(SocketContext);
 
 /** Keeps one connection open for the signed-in user. */
 export function SocketProvider({ children }: { children: ReactNode }) {
-  const userId = useAppSelector((state) => state.user.user?.id);
-  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectUserId);
   const connection = useMemo(() => (userId ? createConnection(userId) : null), [userId]);
   const value = useMemo(() => ({ socket: connection?.socket ?? null }), [connection]);
 
   useEffect(() => {
     if (!connection) return;
     const { socket, open, close } = connection;
-    const onUp = () => void dispatch(updateSockketStatus(true));
-    const onDown = () => void dispatch(updateSockketStatus(false));
+    const onUp = () => void store.dispatch(updateSockketStatus(true));
+    const onDown = () => void store.dispatch(updateSockketStatus(false));
     socket.on('connect', onUp).on('disconnect', onDown).on('connect_error', onDown);
     open();
     return () => {
       close();
       socket.off('connect', onUp).off('disconnect', onDown).off('connect_error', onDown);
     };
-  }, [connection, dispatch]);
+  }, [connection]);
 
   return <SocketContext value={value}>{children}</SocketContext>;
 }

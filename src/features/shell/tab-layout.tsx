@@ -7,18 +7,21 @@ import { followConversations } from '@/actions/conversations';
 import { triggerEvent } from '@/core/analytics';
 import { CHATLIST_CLICK, CREATE_CLICK, INDEX_CLICK, POST_CLICK, PROFILE_CLICK } from '@/core/event-names';
 import { useFirstScreenTrack } from '@/core/page-timing';
+import type { TextAt } from '@/i18n/texts';
+import { useLocalize } from '@/i18n/use-localize';
 import type { IconProps } from '@/icons/icon';
 import { Icon1, Icon2, Icon3, Icon4, Icon97 } from '@/icons/icon-set';
 import { handleHaptics } from '@/platform/haptics';
 import { onSystemBack } from '@/platform/system-back';
 import { useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/store';
+import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
 import { RedDot } from '@/ui/red-dot';
 
 interface Tab {
   name: string;
-  label: string;
+  label: keyof TextAt<'common.spoken.tabs'>;
   Icon: ComponentType<IconProps>;
   width: number;
   event: string;
@@ -26,19 +29,19 @@ interface Tab {
 }
 
 const TABS: Tab[] = [
-  { name: 'index', label: 'Home', Icon: Icon1, width: 22, event: INDEX_CLICK },
+  { name: 'index', label: 'home', Icon: Icon1, width: 22, event: INDEX_CLICK },
   {
     name: 'chat-history',
-    label: 'Chats',
+    label: 'chats',
     Icon: Icon2,
     width: 25,
     event: CHATLIST_CLICK,
     hasDot: ({ favorites }) => favorites.chatLists.some((item) => !item.is_read),
   },
-  { name: 'create', label: 'Create', Icon: Icon3, width: 25, event: CREATE_CLICK },
+  { name: 'create', label: 'create', Icon: Icon3, width: 25, event: CREATE_CLICK },
   {
     name: 'community',
-    label: 'Community',
+    label: 'community',
     Icon: Icon97,
     width: 25,
     event: POST_CLICK,
@@ -46,7 +49,7 @@ const TABS: Tab[] = [
   },
   {
     name: 'profile',
-    label: 'Profile',
+    label: 'profile',
     Icon: Icon4,
     width: 25,
     event: PROFILE_CLICK,
@@ -56,10 +59,11 @@ const TABS: Tab[] = [
 
 export function TabLayout() {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const { onLayout } = useFirstScreenTrack();
   const shown = useAppSelector(({ tabbar, user }) => tabbar.showTabBar && !user.isLogout);
-  const userId = useAppSelector(({ user }) => user.user?.id);
+  const userId = useAppSelector(selectUserId);
 
   useEffect(() => (userId ? followConversations() : undefined), [userId]);
 
@@ -83,7 +87,7 @@ export function TabLayout() {
             key={tab.name}
             name={tab.name}
             options={{
-              tabBarAccessibilityLabel: tab.label,
+              tabBarAccessibilityLabel: localize(`common.spoken.tabs.${tab.label}`),
               tabBarButtonTestID: `tab-${tab.name}`,
               tabBarIcon: ({ focused, color }) => (
                 <TabIcon tab={tab} focused={focused} color={color as string} />

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { payInstance } from '@/actions/purchase';
 import { refreshRedDots } from '@/actions/red-dots';
 import { loadPopularTerms, restoreSearchHistory } from '@/actions/search-terms';
+import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { HOMEPAGE_VIEW } from '@/core/event-names';
 import { openRoute } from '@/core/navigation';
@@ -14,21 +15,20 @@ import { getForumConfigAction } from '@/state/forum';
 import { useAppSelector } from '@/state/hooks';
 import { updateNotificationRedDot, updatePostRemindRedDot } from '@/state/red-dot';
 import { store } from '@/state/store';
+import { selectUserId } from '@/state/user';
 import { useSocket } from './socket-provider';
 
 import { tellOfDiary } from './diary-news';
 
-const { dispatch } = store;
-
-const onNotification = () => void dispatch(updateNotificationRedDot(true));
-const onPostReply = () => void dispatch(updatePostRemindRedDot(store.getState().user.user?.id));
+const onNotification = () => void store.dispatch(updateNotificationRedDot(true));
+const onPostReply = () => void store.dispatch(updatePostRemindRedDot(currentUserId()));
 
 /**
  * What the app does for its user as long as the tabs stand: it hears the service's news, opens what a tapped
  * notification leads to, and loads what other tabs show of themselves. The home tab is the one that is always there.
  */
 export function useAppDuties() {
-  const userId = useAppSelector((state) => state.user.user?.id);
+  const userId = useAppSelector(selectUserId);
   const language = useAppSelector((state) => state.language.appLanguage);
   const { socket } = useSocket();
 
@@ -43,7 +43,7 @@ export function useAppDuties() {
     if (!userId) return;
     void addTokenForPushNotification(userId);
     void payInstance.initIapConnection();
-    void dispatch(getForumConfigAction());
+    void store.dispatch(getForumConfigAction());
     void refreshRedDots();
   }, [userId]);
 

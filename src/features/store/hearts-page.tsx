@@ -26,7 +26,7 @@ function openHistory() {
 export function HeartsPage() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const { type, source } = useRouteParams<'type' | 'source'>();
+  const { type, source } = useRouteParams<'/messages'>();
   const [tab, setTab] = useState(type || 'store');
   const storeRedDot = useAppSelector(({ redDot }) => redDot.storeRedDot);
   const taskRedDot = useAppSelector(({ redDot }) => redDot.taskRedDot);

@@ -21,7 +21,7 @@ import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 import { useBusy } from '@/ui/use-busy';
 
-import { HeartAmount } from './heart-amount';
+import { HeartAmount } from '@/ui/heart-amount';
 
 const ONE_FRAME_MS = 16.7;
 

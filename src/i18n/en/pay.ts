@@ -4,6 +4,12 @@ export default {
     content: 'Please update your Google Play Store to the latest version and try again.',
   },
   iapNotAvailable: { title: 'Purchase failed', content: 'Please check your network or device settings.' },
+  heartsWillFollow: {
+    title: 'Payment received',
+    content: 'Your hearts will follow as soon as it is confirmed. There is no need to pay again.',
+  },
+  waitsForAnotherAccount:
+    'This pack is waiting for another account on this device. Please choose another one.',
   rules: {
     title: 'Cumulative Top-Up Event Rules',
     content: `1. Event period: Feb 13, 2026 – Feb 25, 2026.

@@ -12,15 +12,17 @@ import { Field } from './field';
 
 interface SearchFieldProps {
   input?: RefObject<TextInput | null>;
+  /** Takes the focus whenever its screen comes to the front. On when left out. */
+  autoFocus?: boolean;
   placeholder?: string;
   text: string;
   onChangeText: (text: string) => void;
   onSubmitEditing: () => void;
 }
 
-/** Takes the focus whenever its screen comes to the front. */
 export function SearchField({
   input: given,
+  autoFocus = true,
   placeholder,
   text,
   onChangeText,
@@ -32,8 +34,8 @@ export function SearchField({
   const input = given ?? own;
   const isInFront = useScreenFocused();
   useEffect(() => {
-    if (isInFront) input.current?.focus();
-  }, [isInFront, input]);
+    if (autoFocus && isInFront) input.current?.focus();
+  }, [autoFocus, isInFront, input]);
 
   return (
     <View style={[styles.field, { backgroundColor: theme.colors.soft }]}>
@@ -41,7 +43,7 @@ export function SearchField({
       <Field
         ref={input}
         // While the screen still slides in, Android opens the keyboard for this alone.
-        autoFocus
+        autoFocus={autoFocus}
         value={text}
         onChangeText={onChangeText}
         onSubmitEditing={onSubmitEditing}
@@ -51,7 +53,7 @@ export function SearchField({
         style={styles.input}
       />
       {!!text && (
-        <IconButton label="Clear" onPress={() => onChangeText('')} {...KEEPS_FOCUS}>
+        <IconButton label={localize('common.spoken.clear')} onPress={() => onChangeText('')} {...KEEPS_FOCUS}>
           <ClearIcon width={16} height={16} color={theme.colors.faint} />
         </IconButton>
       )}

@@ -125,7 +125,11 @@ export function IdCardDialog({ request, backdrop, visible, close }: IdCardDialog
           style={[styles.save, { width: frameWidth }]}
         />
       </View>
-      <IconButton label="Close" onPress={leave} style={[styles.close, { top: Math.max(42, insets.top) }]}>
+      <IconButton
+        label={localize('common.spoken.close')}
+        onPress={leave}
+        style={[styles.close, { top: Math.max(42, insets.top) }]}
+      >
         <Icon224 width={15} height={15} color="#fff" />
       </IconButton>
     </Overlay>

@@ -1,13 +1,11 @@
 import type { Page } from './use-paged-list';
 
-export const PAGE_SIZE = 10;
-
 /** One page of a list whose replies say how many rows there are in all. */
 export const countedPage = <Row>(
-  page: number,
+  { page, pageSize }: { page: number; pageSize: number },
   items: Row[] | undefined,
   total: number | undefined,
 ): Page<Row> => ({
   items: items ?? [],
-  ended: page * PAGE_SIZE >= (total ?? 0),
+  ended: page * pageSize >= (total ?? 0),
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useLocalize } from '@/i18n/use-localize';
 import { Icon224 } from '@/icons/icon-set';
 import { useWindowSize } from '@/platform/window';
 
@@ -31,6 +32,7 @@ export const PictureViewer = ({ visible, onClose, ...rest }: PictureViewerProps)
 );
 
 function Pictures({ pictures, start = 0, onChange, onClose }: Omit<PictureViewerProps, 'visible'>) {
+  const localize = useLocalize();
   const { width, height } = useWindowSize();
   const { top, bottom } = useSafeAreaInsets();
   const [index, setIndex] = useState(start);
@@ -62,7 +64,11 @@ function Pictures({ pictures, start = 0, onChange, onClose }: Omit<PictureViewer
       <View style={styles.footer}>
         <Font style={styles.count}>{`${index + 1} / ${Math.max(1, pictures.length)}`}</Font>
       </View>
-      <IconButton label="Close" onPress={onClose} style={[styles.close, { top: top + 8 }]}>
+      <IconButton
+        label={localize('common.spoken.close')}
+        onPress={onClose}
+        style={[styles.close, { top: top + 8 }]}
+      >
         <Icon224 width={16} height={16} color="#fff" />
       </IconButton>
     </View>

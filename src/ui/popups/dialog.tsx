@@ -6,6 +6,7 @@ import { useTheme } from '@/theme/theme-provider';
 
 import { Button } from '../button';
 import { Font } from '../text/font';
+import { CloseMark } from './close-mark';
 import { BoxLayout, Mask, Overlay } from './overlay';
 
 export interface DialogButton {
@@ -24,10 +25,12 @@ interface DialogProps {
   onClose?: () => void;
   /** The back button alone, for a dialog that a press beside it must not close. */
   onBack?: () => void;
+  /** Draws a close mark in the corner, and is called when it is pressed. */
+  onCloseMark?: () => void;
   title?: string;
   /** A plain text, or whatever the dialog is about. */
   children?: ReactNode;
-  /** Side by side, the one that goes on at the end. */
+  /** The one that goes on comes last. Side by side, or stacked with that one on top when a title is too long. */
   buttons?: readonly DialogButton[];
   boxStyle?: StyleProp<ViewStyle>;
 }
@@ -37,6 +40,7 @@ export function Dialog({
   visible,
   onClose,
   onBack = onClose,
+  onCloseMark,
   title,
   children,
   buttons = [],
@@ -51,16 +55,17 @@ export function Dialog({
           {!!title && (
             <Font
               accessibilityRole="header"
-              style={[theme.font.font18, theme.fontWeight.semibold, styles.text]}
+              style={[
+                theme.font.font18,
+                theme.fontWeight.semibold,
+                styles.text,
+                onCloseMark && styles.clearOfMark,
+              ]}
             >
               {title}
             </Font>
           )}
-          {typeof children === 'string' ? (
-            <Font style={[theme.font.font14, theme.fontColor.color6, styles.text]}>{children}</Font>
-          ) : (
-            children
-          )}
+          {typeof children === 'string' ? <DialogText>{children}</DialogText> : children}
           {buttons.length > 0 && (
             <View style={styles.buttons}>
               {buttons.map((button) => (
@@ -68,16 +73,25 @@ export function Dialog({
               ))}
             </View>
           )}
+          {onCloseMark && <CloseMark onPress={onCloseMark} />}
         </BoxLayout>
       </KeyboardAvoidingView>
     </Overlay>
   );
 }
 
+/** A dialog's plain text, for a dialog that holds more than that. */
+export function DialogText({ children }: { children: string }) {
+  const { theme } = useTheme();
+  return <Font style={[theme.font.font14, theme.fontColor.color6, styles.text]}>{children}</Font>;
+}
+
 const styles = StyleSheet.create({
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: { gap: 12 },
   text: { textAlign: 'center', lineHeight: 22 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
-  button: { flex: 1, minHeight: 44, paddingHorizontal: 12 },
+  clearOfMark: { marginHorizontal: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 12, marginTop: 12 },
+  // Half of the row less the gap, so a title that needs more wraps the row.
+  button: { flexGrow: 1, minWidth: '47%', maxWidth: '100%', minHeight: 44, paddingHorizontal: 12 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fillAvatar } from '@/core/default-avatar';
+import { useLocalize } from '@/i18n/use-localize';
 import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 
@@ -47,8 +48,9 @@ function SideBarCard({ children, style, onPress }: SideBarCardProps) {
 
 function CloseMark({ onClose }: { onClose?: () => void }) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   return (
-    <IconButton label="Close" onPress={onClose} style={styles.close}>
+    <IconButton label={localize('common.spoken.close')} onPress={onClose} style={styles.close}>
       <Icon224 width={10} height={10} color={theme.fontColor.color5.color} />
     </IconButton>
   );

@@ -2,11 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
 import { IconBack03 } from '@/icons/ui-icons';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { timeZone } from '@/platform/time-zone';
 import { WebFrame } from '@/platform/web-frame';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
 
 import { Button, IconButton } from '../button';
@@ -38,8 +40,9 @@ export function WebPage({ address: given, softwareLayer }: WebPageProps) {
 
 function Page({ address, softwareLayer }: Required<WebPageProps>) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const insets = useSafeAreaInsets();
-  const userId = useAppSelector((state) => state.user.user?.id ?? '');
+  const userId = useAppSelector(selectUserId);
   const language = useAppSelector((state) => state.language.appLanguage);
   const { frame, events, isLoading, isSlow, error, stop, retry } = usePageLoad(address);
   const whoLooks = {
@@ -78,7 +81,11 @@ function Page({ address, softwareLayer }: Required<WebPageProps>) {
       </View>
       {!!error && <Failure text={error} onRetry={retry} />}
       {isSlow && <SlowBar bottom={insets.bottom + 12} onStop={stop} />}
-      <IconButton label="Back" onPress={close} style={[styles.close, { top: insets.top - 2 }]}>
+      <IconButton
+        label={localize('common.spoken.back')}
+        onPress={close}
+        style={[styles.close, { top: insets.top - 2 }]}
+      >
         {/* The white arrow needs a ground of its own: most pages are white too. */}
         <View style={styles.disc}>
           <IconBack03 width={24} height={24} color="rgba(41, 41, 41, 0.1)" />

@@ -11,6 +11,7 @@ import { Icon102 } from '@/icons/icon-set';
 import { storage } from '@/platform/storage';
 import { onSystemBack } from '@/platform/system-back';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
 import { Press } from '@/ui/press';
@@ -23,7 +24,7 @@ export function EnableNotify() {
   const { theme } = useTheme();
   const localize = useLocalize();
   const { top } = useSafeAreaInsets();
-  const userId = useAppSelector((state) => state.user.user?.id);
+  const userId = useAppSelector(selectUserId);
 
   useEffect(() => storage.set(ON_BOARDING_ENABLE_NOTIFICATION, 'true'), []);
   useFocusEffect(() => onSystemBack(() => true));

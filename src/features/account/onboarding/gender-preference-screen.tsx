@@ -7,8 +7,8 @@ import { updateInterestGenderApi } from '@/core/api/user';
 import { GENDER_ORIENT_SAVE } from '@/core/event-names';
 import { goBack, useLeaveIfOpen } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
-import { useAppDispatch } from '@/state/hooks';
 import { updateGenderPreference } from '@/state/new-search';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
 import { Chips } from '@/ui/form/chips';
@@ -21,7 +21,6 @@ import { Question } from './question';
 export function GenderPreferenceScreen() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const leaveIfOpen = useLeaveIfOpen();
   const { bottom } = useSafeAreaInsets();
   const [checked, setChecked] = useState<number[]>([]);
@@ -36,7 +35,7 @@ export function GenderPreferenceScreen() {
     const { code } = await updateInterestGenderApi({ interestGender });
     if (code !== 0) return;
     amendAnswers({ interestGender });
-    dispatch(updateGenderPreference(interestGender));
+    store.dispatch(updateGenderPreference(interestGender));
     leaveIfOpen(goBack);
   };
 

@@ -9,7 +9,8 @@ import { useLocalize } from '@/i18n/use-localize';
 import { Icon39 } from '@/icons/icon-set';
 import { onSystemBack } from '@/platform/system-back';
 import { AGE_LIST, updateAge, updateGender, updateInterestGender, type GenderRow } from '@/state/boarding';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
 import { Chips } from '@/ui/form/chips';
@@ -31,7 +32,6 @@ const turnedOver = (chosen: GenderRow[], row: GenderRow) =>
 export function OnboardingOptionsScreen() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const { gender, interest_gender: liked } = useAppSelector((state) => state.boarding);
   const rows = localize('boarding.gender');
@@ -52,14 +52,14 @@ export function OnboardingOptionsScreen() {
           <Chips
             rows={rows}
             isChosen={({ value }) => value === gender.value}
-            onPress={(row) => dispatch(updateGender(row))}
+            onPress={(row) => store.dispatch(updateGender(row))}
           />
         </Question>
         <Question title={localize('boarding.likes')} text={localize('boarding.likesDescription')}>
           <Chips
             rows={rows}
             isChosen={({ value }) => liked.some((row) => row.value === value)}
-            onPress={(row) => dispatch(updateInterestGender(turnedOver(liked, row)))}
+            onPress={(row) => store.dispatch(updateInterestGender(turnedOver(liked, row)))}
           />
         </Question>
         <AgeQuestion />
@@ -77,12 +77,11 @@ export function OnboardingOptionsScreen() {
 function AgeQuestion() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const age = useAppSelector((state) => state.boarding.age);
   const [isPicking, setPicking] = useState(false);
   const confirm = (chosen: number | '') => {
     const row = AGE_LIST.find(({ value }) => value === chosen);
-    if (row) dispatch(updateAge(row));
+    if (row) store.dispatch(updateAge(row));
     setPicking(false);
   };
   return (

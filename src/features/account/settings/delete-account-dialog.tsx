@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View, type TextInputProps } from 'react-native';
+import { ScrollView, StyleSheet, type TextInputProps } from 'react-native';
 
 import { signOut } from '@/actions/sign-out';
 import { deleteUserApi } from '@/core/api/user';
 import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
-import { Button } from '@/ui/button';
 import { Field } from '@/ui/form/field';
 import { Dialog } from '@/ui/popups/dialog';
 import { Font } from '@/ui/text/font';
@@ -22,7 +22,7 @@ interface DeleteAccountDialogProps {
 export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogProps) {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const userId = useAppSelector((state) => state.user.user?.id);
+  const userId = useAppSelector(selectUserId);
   const [typed, setTyped] = useState('');
 
   const remove = async () => {
@@ -41,6 +41,10 @@ export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogPr
       visible={visible}
       onBack={() => onAction('cancel')}
       title={localize('dialog.deleteAccount.title')}
+      buttons={[
+        { title: localize('dialog.deleteAccount.button1'), kind: 'quiet', onPress: () => onAction('cancel') },
+        { title: localize('dialog.deleteAccount.button2'), onPress: remove, testID: 'delete-account' },
+      ]}
       boxStyle={styles.box}
     >
       {/* On a small screen the warnings give way to the keyboard; a tap on them hides it. */}
@@ -55,22 +59,6 @@ export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogPr
         value={typed}
         onChangeText={setTyped}
       />
-      <View style={styles.buttons}>
-        <Button
-          kind="quiet"
-          title={localize('dialog.deleteAccount.button1')}
-          onPress={() => onAction('cancel')}
-          style={styles.cancel}
-          textStyle={theme.font.font14}
-        />
-        <Button
-          testID="delete-account"
-          title={localize('dialog.deleteAccount.button2')}
-          onPress={remove}
-          style={styles.remove}
-          textStyle={theme.font.font14}
-        />
-      </View>
     </Dialog>
   );
 }
@@ -84,7 +72,4 @@ const styles = StyleSheet.create({
   box: { flexShrink: 1 },
   warnings: { gap: 12 },
   text: { lineHeight: 20 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  cancel: { paddingHorizontal: 16 },
-  remove: { flex: 1, paddingHorizontal: 12 },
 });

@@ -4,6 +4,9 @@ import { useTheme } from '@/theme/theme-provider';
 import { AppMark } from '@/ui/app-mark';
 import { Font } from '@/ui/text/font';
 
+/** The same in every language. */
+const NAME = 'Kivotalk';
+
 /** The app's sign beside its name. */
 export function Wordmark({ height }: { height: number }) {
   const { theme } = useTheme();
@@ -11,7 +14,7 @@ export function Wordmark({ height }: { height: number }) {
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel="Kivotalk"
+      accessibilityLabel={NAME}
       style={[styles.row, { gap: height / 4 }]}
     >
       <AppMark size={height} />
@@ -22,7 +25,7 @@ export function Wordmark({ height }: { height: number }) {
           { fontSize: height * 0.68, letterSpacing: -0.5 },
         ]}
       >
-        Kivotalk
+        {NAME}
       </Font>
     </View>
   );

@@ -10,9 +10,9 @@ import type { ChatMessage } from '@/core/chat-lists';
 import { INNERTHOUGHT_EDIT } from '@/core/event-names';
 import { removeHTMLTags, transformHtml } from '@/core/text/display-html';
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon224, Icon68 } from '@/icons/icon-set';
+import { Icon68 } from '@/icons/icon-set';
 import { updateActiveMessage, updateShowInnerThoughtPopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
@@ -45,7 +45,7 @@ export function InnerThoughtPopup(props: InnerThoughtProps) {
 
 function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & { message: ChatMessage }) {
   const { theme } = useTheme();
-  const dispatch = useAppDispatch();
+  const localize = useLocalize();
   const [isEditing, setEditing] = useState(false);
   const { top } = useSafeAreaInsets();
 
@@ -57,8 +57,8 @@ function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & 
   const close = () => {
     // A late answer must not close what the user has opened since.
     if (store.getState().chat.activeMessage !== message) return;
-    dispatch(updateActiveMessage(null));
-    dispatch(updateShowInnerThoughtPopup(false));
+    store.dispatch(updateActiveMessage(null));
+    store.dispatch(updateShowInnerThoughtPopup(false));
     onModeChange?.('default');
   };
 
@@ -66,9 +66,10 @@ function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & 
     <Dialog
       visible
       onClose={close}
+      onCloseMark={close}
       boxStyle={[styles.box, { marginTop: top + 20 }, isEditing && styles.high]}
     >
-      <Heading onClose={close} />
+      <Heading />
       {isEditing ? (
         <Rewriting message={message} onClose={close} />
       ) : (
@@ -84,7 +85,7 @@ function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & 
             />
           </ScrollView>
           {canEdit && (
-            <IconButton label="Rewrite" onPress={edit} style={styles.pencil}>
+            <IconButton label={localize('common.spoken.rewrite')} onPress={edit} style={styles.pencil}>
               <Icon68 width={20} height={20} color={theme.colors.brand} />
             </IconButton>
           )}
@@ -94,7 +95,7 @@ function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & 
   );
 }
 
-function Heading({ onClose }: { onClose: () => void }) {
+function Heading() {
   const { theme } = useTheme();
   const localize = useLocalize();
   const name = useAppSelector(({ role }) => role.roleInfo?.role_name ?? '');
@@ -107,14 +108,12 @@ function Heading({ onClose }: { onClose: () => void }) {
       >
         {`💭${name}${localize('chat.innerThought.label')}`}
       </Font>
-      <IconButton label="Close" onPress={onClose} style={styles.close}>
-        <Icon224 width={10} height={10} color={theme.colors.text} />
-      </IconButton>
     </View>
   );
 }
 
 function Rewriting({ message, onClose }: { message: ChatMessage; onClose: () => void }) {
+  const localize = useLocalize();
   const [text, setText] = useState(shownVariant(message).inner_thought ?? '');
   const field = useFocusSoon();
 
@@ -138,7 +137,7 @@ function Rewriting({ message, onClose }: { message: ChatMessage; onClose: () => 
       <Field
         ref={field}
         multiline
-        accessibilityLabel="Inner thought"
+        accessibilityLabel={localize('common.spoken.innerThought')}
         value={text}
         onChangeText={setText}
         style={styles.field}
@@ -153,8 +152,7 @@ const styles = StyleSheet.create({
   /** Clear of the keyboard. */
   high: { marginBottom: 'auto' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  title: { flex: 1 },
-  close: { marginRight: -14 },
+  title: { flex: 1, marginRight: 24 },
   sheet: { minHeight: 200, maxHeight: 400, borderRadius: 15 },
   text: { padding: 14 },
   pencil: { alignSelf: 'flex-end', margin: -8 },

@@ -7,6 +7,7 @@ import type { VoiceReply } from '@/core/api/chat-records';
 import type { ChatMessage } from '@/core/chat-lists';
 import { VOICE_CLICK } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
 import { updateShowMorePopup } from '@/state/chat';
 import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
@@ -68,9 +69,13 @@ export function MessageCharItem({ item }: { item: ChatMessage }) {
 }
 
 function Speaker({ item }: { item: ChatMessage }) {
+  const localize = useLocalize();
   const showGlow = useAppSelector(({ chat }) => !!item.affinity_msg && chat.lastCharMessage === item.msg_id);
   return (
-    <Press accessibilityLabel="Character" onPress={() => store.dispatch(updateShowMorePopup(true))}>
+    <Press
+      accessibilityLabel={localize('common.spoken.character')}
+      onPress={() => store.dispatch(updateShowMorePopup(true))}
+    >
       <GlowAvatar size={FACE} showGlow={showGlow} />
     </Press>
   );

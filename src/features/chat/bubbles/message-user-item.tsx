@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { ChatMessage } from '@/core/chat-lists';
 import { openPage } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
 import { Icon63 } from '@/icons/icon-set';
 import { updateImageUrl, updateShowPreviewImage } from '@/state/chat';
 import { useAppSelector } from '@/state/hooks';
@@ -29,6 +30,7 @@ export function PersonaFace({ size }: { size?: number }) {
 /** A message of the user in the open chat. */
 export function MessageUserItem({ item }: { item: ChatMessage }) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const chat = useChat();
   return (
     <MessageRow
@@ -39,14 +41,17 @@ export function MessageUserItem({ item }: { item: ChatMessage }) {
         item={item}
         onNotice={() => openPage('/policy')}
         face={
-          <Press accessibilityLabel="Your persona" onPress={() => toPersona('avatar')}>
+          <Press
+            accessibilityLabel={localize('common.spoken.yourPersona')}
+            onPress={() => toPersona('avatar')}
+          >
             <PersonaFace />
           </Press>
         }
         mark={
           item.__error && (
             <Press
-              accessibilityLabel="Send again"
+              accessibilityLabel={localize('common.spoken.sendAgain')}
               hitSlop={10}
               onPress={() => chat.sendMessageSync(item)}
               style={[styles.retry, theme.background.background17]}

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import type { ChatMessage } from '@/core/chat-lists';
+import { useLocalize } from '@/i18n/use-localize';
 import { Icon223, Icon36, Icon37, Icon70, Icon84 } from '@/icons/icon-set';
 import { Icon222 } from '@/icons/icon-set-2';
 import { useAppSelector } from '@/state/hooks';
@@ -31,6 +32,7 @@ export function ReplyControls({ item }: { item: ChatMessage }) {
 
 function Controls({ item }: { item: ChatMessage }) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const chat = useChat();
   const color = useIsBanned() ? theme.colors.faint : theme.colors.brand;
   const page = shownPage(item);
@@ -41,7 +43,7 @@ function Controls({ item }: { item: ChatMessage }) {
       {variants > 1 ? (
         <>
           <Control
-            label="Previous reply"
+            label={localize('common.spoken.previousReply')}
             isDim={page === 0}
             onPress={() => browse(item, -1, chat.onRegenSync)}
           >
@@ -49,7 +51,7 @@ function Controls({ item }: { item: ChatMessage }) {
           </Control>
           <Font style={[theme.font.font14, theme.fontColor.color6]}>{`${page + 1} / ${variants}`}</Font>
           <Control
-            label="Next reply"
+            label={localize('common.spoken.nextReply')}
             isDim={page >= REGEN_FULL_SIZE - 1}
             onPress={() => browse(item, 1, chat.onRegenSync)}
           >
@@ -57,12 +59,12 @@ function Controls({ item }: { item: ChatMessage }) {
           </Control>
         </>
       ) : (
-        <Control label="Regenerate" onPress={() => chat.onRegenSync()}>
+        <Control label={localize('common.spoken.regenerate')} onPress={() => chat.onRegenSync()}>
           <Icon70 width={20} height={20} color={color} />
         </Control>
       )}
       {isApproved(item) && (
-        <Control label="Continue" onPress={() => chat.onContinueSync(item)}>
+        <Control label={localize('common.spoken.continue')} onPress={() => chat.onContinueSync(item)}>
           <Icon84 width={20} height={20} color={color} />
         </Control>
       )}
@@ -82,11 +84,12 @@ const Control = ({ label, isDim, ...rest }: PressProps & { label: string; isDim?
 /** Stands outside a reply, beside its first line. */
 export function TranslateButton({ item }: { item: ChatMessage }) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const [isTranslating, run] = useBusy();
   const color = item.language ? theme.colors.brand : theme.colors.muted;
   return (
     <Press
-      accessibilityLabel={item.language ? 'Show original' : 'Translate'}
+      accessibilityLabel={localize(item.language ? 'common.spoken.showOriginal' : 'common.spoken.translate')}
       disabled={isTranslating}
       hitSlop={8}
       onPress={() => run(() => translate(item))}

@@ -11,6 +11,7 @@ import Animated, {
 import { triggerEvent } from '@/core/analytics';
 import type { ChatMessage } from '@/core/chat-lists';
 import { INNERTHOUGHT_CLICK } from '@/core/event-names';
+import { useLocalize } from '@/i18n/use-localize';
 import { updateActiveMessage, updateShowInnerThoughtPopup } from '@/state/chat';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
@@ -29,10 +30,11 @@ function openInnerThought(message: ChatMessage) {
 
 /** Hangs from a reply behind which the character thinks something, with its mood beside it. */
 export function ThoughtBubble({ item }: { item: ChatMessage }) {
+  const localize = useLocalize();
   const { background, font } = useTheme().theme;
   const cloud = (
     <Press
-      accessibilityLabel="Inner thought"
+      accessibilityLabel={localize('common.spoken.innerThought')}
       onPress={() => openInnerThought(item)}
       style={[styles.round, styles.cloud, background.background18]}
     >

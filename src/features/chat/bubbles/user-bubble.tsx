@@ -61,12 +61,13 @@ function Reaction({ kind }: { kind: string }) {
 
 /** Stands above the bubble of a message with a picture. Without `onPress` it is only looked at. */
 export function MessagePicture({ item, onPress }: { item: ChatMessage; onPress?: () => void }) {
+  const localize = useLocalize();
   const uri = item.local_image_url || item.image_url;
   if (item.type !== 'image' || !uri) return null;
   const size = calculateImageSize({ width: item.image_width, height: item.image_height });
   return (
     <Press
-      accessibilityLabel="Picture"
+      accessibilityLabel={localize('common.spoken.picture')}
       accessibilityRole={onPress ? 'button' : 'image'}
       disabled={!onPress}
       onPress={onPress}

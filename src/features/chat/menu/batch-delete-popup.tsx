@@ -1,6 +1,7 @@
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowBatchDeletePopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { Dialog } from '@/ui/popups/dialog';
 
 import { useChat } from '../session/use-chat';
@@ -8,10 +9,9 @@ import { useChat } from '../session/use-chat';
 /** Asks before the selected messages go. */
 export function BatchDeletePopup() {
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const { deleteBatchMsg } = useChat();
   const visible = useAppSelector(({ chat }) => chat.showPopups.showBatchDeletePopup);
-  const cancel = () => dispatch(updateShowBatchDeletePopup(false));
+  const cancel = () => store.dispatch(updateShowBatchDeletePopup(false));
   return (
     <Dialog
       visible={visible}

@@ -6,7 +6,8 @@ import type { ChatMessage } from '@/core/chat-lists';
 import { removeHTMLTags } from '@/core/text/display-html';
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowEditPopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { Field } from '@/ui/form/field';
 import { useCaret } from '@/ui/form/use-caret';
 import { Dialog } from '@/ui/popups/dialog';
@@ -25,7 +26,6 @@ export function EditPopup() {
 
 function Editor({ message }: { message: ChatMessage }) {
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const chat = useChat();
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState(shownVariant(message).content);
@@ -34,7 +34,7 @@ function Editor({ message }: { message: ChatMessage }) {
 
   const close = () => {
     chat.setPage({ footerVisible: true });
-    dispatch(updateShowEditPopup(false));
+    store.dispatch(updateShowEditPopup(false));
   };
   const save = () => {
     if (!removeHTMLTags(text).trim()) return;

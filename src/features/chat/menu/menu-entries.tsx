@@ -7,7 +7,8 @@ import { useLocalize } from '@/i18n/use-localize';
 import { IconWarning } from '@/icons/chat-icons';
 import { Icon109, Icon327, Icon334, Icon68, Icon69 } from '@/icons/icon-set';
 import { updateShowEditPopup, updateShowFeedbackPopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
@@ -21,7 +22,6 @@ import { handleAddFavorite, handleDelete, handleMultiSelect } from './message-ac
 /** What can be done to a message, in the order of the menu. */
 function useEntries(message: ChatMessage) {
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const chat = useChat();
   const { toClipboard } = useCopy({});
   const isFirst = useAppSelector((state) => state.chat.chatLists[0]?.msg_id === message.msg_id);
@@ -34,7 +34,7 @@ function useEntries(message: ChatMessage) {
       isShown: canChange && !message.voice_id,
       act: () => {
         void triggerEvent(EDIT_CLICK, aboutCharacter());
-        dispatch(updateShowEditPopup(true));
+        store.dispatch(updateShowEditPopup(true));
       },
     },
     {
@@ -68,7 +68,7 @@ function useEntries(message: ChatMessage) {
       isShown: message.role === 'char' && isApproved(message),
       act: () => {
         void triggerEvent(FEEDBACK_CLICK);
-        dispatch(updateShowFeedbackPopup(true));
+        store.dispatch(updateShowFeedbackPopup(true));
       },
     },
   ].filter(({ isShown }) => isShown);

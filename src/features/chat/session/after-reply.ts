@@ -14,9 +14,9 @@ import { hideToast, showToast } from '@/core/toast';
 import { updatePopWindow } from '@/state/chat';
 import { store } from '@/state/store';
 
-import type { Binding } from './chat-session';
 import { guarded } from './guarded';
 import { showAppScore } from './offers';
+import type { Binding } from './step-session';
 
 /** Who the open character is, as events name it. */
 export function aboutCharacter() {

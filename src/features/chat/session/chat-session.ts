@@ -2,6 +2,7 @@ import type { TextInput, View } from 'react-native';
 
 import { loadConversationsWith } from '@/actions/conversations';
 import { switchCharacter } from '@/actions/open-chat';
+import { currentUserId } from '@/actions/user';
 import type { ChatMessage } from '@/core/chat-lists';
 import { sessionNumber } from '@/core/session';
 import { createObservable } from '@/platform/observable';
@@ -22,6 +23,7 @@ import { loadModels, loadRole } from './opening';
 import { newPage, type ChatPage } from './page-state';
 import { deleteBatchMsg, onTap } from './selection';
 import { sendMessage } from './send';
+import type { Binding, StepSession } from './step-session';
 import { continueReply, regenerateReply } from './variants';
 
 /** Chats stack up, but there is one conversation in the store: that of the page which was last in front. */
@@ -42,14 +44,11 @@ async function reloadIfOpen(convId: string) {
   if (chat().convId === convId) await owner?.fetchData(true);
 }
 
-/** A request and where it was made. */
-export type Binding = ReturnType<ChatSession['bind']>;
-
 /**
  * What one chat page can do. Made once for each page and never replaced, so taking it draws nothing again.
  * Conversation and popups live in the store, the rest in `page`.
  */
-export class ChatSession {
+export class ChatSession implements StepSession {
   private readonly watchedPage = createObservable<ChatPage>(newPage);
   readonly list = new ListPlace({
     reachedTop: () => void this.loadMore(),
@@ -115,13 +114,10 @@ export class ChatSession {
   };
 
   /** Who talks with whom, as every call of the chat names it. */
-  chatIds = () => {
-    const { chat, user } = store.getState();
-    return { userId: user.user?.id ?? '', roleId: this.roleId, convId: chat.convId };
-  };
+  chatIds = () => ({ userId: currentUserId(), roleId: this.roleId, convId: store.getState().chat.convId });
 
   /** Binds a request to the conversation of this moment. A binding made `anew` makes the older ones void. */
-  bind({ anew = false } = {}) {
+  bind({ anew = false } = {}): Binding {
     if (anew) this.visit++;
     const visit = this.visit;
     const session = sessionNumber();

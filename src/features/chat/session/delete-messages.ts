@@ -6,15 +6,15 @@ import { CHAT_PREFIX } from '@/core/storage-keys';
 import { storage } from '@/platform/storage';
 import { store } from '@/state/store';
 
-import type { ChatSession } from './chat-session';
 import { isLocalId } from './local-messages';
+import type { StepSession } from './step-session';
 
 /**
  * Takes messages out at once. `call` gets the ids that the service knows; when it refuses, the messages come back:
  * nobody may believe that something private is gone while it is not.
  */
 export async function deleteMessages(
-  session: ChatSession,
+  session: StepSession,
   msgIds: string[],
   call: (storedIds: string[]) => Promise<ApiResponse>,
 ) {

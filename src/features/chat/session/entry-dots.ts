@@ -3,10 +3,10 @@ import { DIARY_NEW_VERSION_KEY, DREAM_CHAT_SHOW_REDOT_KEY } from '@/core/storage
 import { storage } from '@/platform/storage';
 import { store } from '@/state/store';
 
-import type { ChatSession } from './chat-session';
+import type { StepSession } from './step-session';
 
 /** Red dots of entries that were never opened on this device. */
-export function readEntryDots(session: ChatSession) {
+export function readEntryDots(session: StepSession) {
   const hasDreams = store.getState().user.user?.dream_group === 'B';
   session.setPage({
     isDiaryNew: !storage.get(DIARY_NEW_VERSION_KEY),
@@ -15,7 +15,7 @@ export function readEntryDots(session: ChatSession) {
 }
 
 /** Counts the unread diary days of this month. */
-export async function countDiaryDots(session: ChatSession) {
+export async function countDiaryDots(session: StepSession) {
   const { convId, isOpen } = session.bind();
   const today = new Date();
   const { code, data } = await getDiaryListApi({

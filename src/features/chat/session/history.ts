@@ -26,9 +26,9 @@ import { updateRoleInfo } from '@/state/role';
 import { store } from '@/state/store';
 
 import { chooseAffinity } from './affinity-choice';
-import type { Binding, ChatSession } from './chat-session';
 import { countDiaryDots, readEntryDots } from './entry-dots';
 import { guarded } from './guarded';
+import type { Binding, StepSession } from './step-session';
 
 const PAGE_SIZE = 20;
 
@@ -39,7 +39,7 @@ export const readHistory = ({ userId, roleId, convId }: Binding, older?: { befor
   getContextApi({ userId, roleId, convId, ...emptyMessage, limit: PAGE_SIZE, ...older });
 
 /** Without `silent` the loading layer covers the page meanwhile. */
-export async function loadConversation(session: ChatSession, silent: boolean) {
+export async function loadConversation(session: StepSession, silent: boolean) {
   const binding = session.bind({ anew: true });
   if (binding.convId !== session.convId) {
     // Should the load fail, the messages of the last conversation must not pass for this one's.
@@ -66,7 +66,7 @@ export async function loadConversation(session: ChatSession, silent: boolean) {
 
 const refusePrivate = () => showToast({ type: 'chatToast', text1: localize('chat.privateChatToast') });
 
-function showContext(session: ChatSession, data: ContextReply, silent: boolean) {
+function showContext(session: StepSession, data: ContextReply, silent: boolean) {
   showConversation(session, data);
   store.dispatch(updatePinChat(data.pin_chat ?? false));
   store.dispatch(updateEnableVoice(data.enable_voice ?? false));
@@ -79,7 +79,7 @@ function showContext(session: ChatSession, data: ContextReply, silent: boolean) 
   setTimeout(() => session.focusInput(), 16.7);
 }
 
-function showConversation(session: ChatSession, data: ConversationReply) {
+function showConversation(session: StepSession, data: ConversationReply) {
   const history = formChatLists(data.chat_history) ?? [];
   session.convId = data.conv_id;
   session.setPage({ isLoaded: true, loadFailed: false, historyComplete: history.length < PAGE_SIZE });
@@ -95,7 +95,7 @@ function showConversation(session: ChatSession, data: ConversationReply) {
 }
 
 /** The page before the oldest message. The list keeps what is on screen in its place. */
-export async function loadOlder(session: ChatSession) {
+export async function loadOlder(session: StepSession) {
   const { chatLists, loading } = store.getState().chat;
   if (session.isLoadingOlder || loading || !session.page.isLoaded) return;
   session.isLoadingOlder = true;
@@ -116,7 +116,7 @@ export async function loadOlder(session: ChatSession) {
 }
 
 /** Another conversation with the same character, or the same one from its beginning. */
-export async function beginAnew(session: ChatSession, how: 'new' | 'reset') {
+export async function beginAnew(session: StepSession, how: 'new' | 'reset') {
   const { isOpen } = session.bind({ anew: true });
   store.dispatch(updateMsgSendingLocked(false));
   store.dispatch(updateShowMorePopup(false));
@@ -138,7 +138,7 @@ export async function beginAnew(session: ChatSession, how: 'new' | 'reset') {
   store.dispatch(updateLoading(false));
 }
 
-export async function updatePersona(session: ChatSession) {
+export async function updatePersona(session: StepSession) {
   const binding = session.bind();
   const { code, data } = await readHistory(binding);
   if (code === 0 && binding.isOpen()) store.dispatch(updateCurrentPersona(data?.persona_info ?? null));

@@ -1,10 +1,11 @@
 import { refreshAppUser } from '@/actions/user';
 import type { ChatMessage } from '@/core/chat-lists';
+import { CODES } from '@/core/codes';
 import { removeHTMLTags } from '@/core/text/display-html';
 
-import type { Binding } from './chat-session';
 import { readHistory } from './history';
 import { isLocalId } from './local-messages';
+import type { Binding } from './step-session';
 
 /**
  * A reply that got lost on the way may have been written, and paid, all the same. Lets `find` look for it in the
@@ -18,7 +19,7 @@ export async function lookForLost<Found>(
   const { code, data } = await readHistory(binding);
   const found = find(data?.chat_history ?? []);
   if (found) void refreshAppUser();
-  return { isKnown: code !== -1, found, total_score: data?.total_score };
+  return { isKnown: code !== CODES.no_reply, found, total_score: data?.total_score };
 }
 
 /** The stored copy of a sent message, and its reply: same text, new to this device, after all that stood before. */

@@ -9,8 +9,8 @@ import { updateTextSizeRedDot } from '@/state/red-dot';
 import { updateRoleInfo, type RoleInfo } from '@/state/role';
 import { store } from '@/state/store';
 
-import type { ChatSession } from './chat-session';
 import { getCacheJumpPayMark } from './offers';
+import type { StepSession } from './step-session';
 
 export const storedTextSize = (userId: string) =>
   Number(storage.get(getTextSizeKey(userId))) || DEFAULT_TEXT_SIZE;
@@ -23,7 +23,7 @@ export function restoreChatSettings() {
 }
 
 /** The full record of the character; the screen that led here had only part of it. */
-export async function loadRole(session: ChatSession) {
+export async function loadRole(session: StepSession) {
   const { roleId } = session;
   const { code, data } = await getRoleInfoApi({ userId: currentUserId(), roleId });
   // Another character may be the current one by now.
@@ -32,7 +32,7 @@ export async function loadRole(session: ChatSession) {
 }
 
 /** The models that write replies. On the first visit the user is asked to choose. */
-export async function loadModels(session: ChatSession) {
+export async function loadModels(session: StepSession) {
   const user = currentUserId();
   if (!user) return;
   const { code, data } = await getChooseModelListApi({ userId: user });

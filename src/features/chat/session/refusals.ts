@@ -4,14 +4,14 @@ import { showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { store } from '@/state/store';
 
-import type { ChatSession } from './chat-session';
+import type { StepSession } from './step-session';
 
 export const isBannedNow = () => store.getState().role.roleInfo?.role_status === ROLE_STATUS.banned;
 
 export const sayBanned = () => showToast({ type: 'bannedToast', text1: localize('role.bannedRole') });
 
 /** Whatever keeps the character from answering at all; tells whether something did. */
-export function isRefused(session: ChatSession): boolean {
+export function isRefused(session: StepSession): boolean {
   const { chat, user } = store.getState();
   if (isBannedNow()) sayBanned();
   else if (!user.user) leaveToLogin();

@@ -8,8 +8,8 @@ import { localize } from '@/i18n/translator';
 import { updateIsCheckChatList, updateShowBatchDeletePopup, updateShowCollectPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
-import type { ChatSession } from './chat-session';
 import { deleteMessages } from './delete-messages';
+import type { StepSession } from './step-session';
 
 const MOST = 99;
 
@@ -39,7 +39,7 @@ export function onBatchCollect() {
   store.dispatch(updateShowCollectPopup(true));
 }
 
-export function onBatchDelete(session: ChatSession) {
+export function onBatchDelete(session: StepSession) {
   const [oldest] = checkedMessages();
   if (!oldest) return;
   void triggerEvent(MULTISELECT_DELETE);
@@ -50,7 +50,7 @@ export function onBatchDelete(session: ChatSession) {
 }
 
 /** Confirmed: the selected messages leave the conversation. */
-export async function deleteBatchMsg(session: ChatSession) {
+export async function deleteBatchMsg(session: StepSession) {
   const msgIds = checkedMessages().map(({ msg_id }) => msg_id);
   const ids = session.chatIds();
   store.dispatch(updateShowBatchDeletePopup(false));

@@ -6,6 +6,7 @@ import { setHearts } from '@/actions/user';
 import { askApi } from '@/core/api/chat';
 import type { AskReply } from '@/core/api/chat-records';
 import { formChatLists, type ChatMessage } from '@/core/chat-lists';
+import { CODES } from '@/core/codes';
 import { NO_REPLY, type ApiResponse } from '@/core/endpoint';
 import { CHAT_PREFIX } from '@/core/storage-keys';
 import { removeHTMLTags } from '@/core/text/display-html';
@@ -15,16 +16,16 @@ import { updateMsgSendingLocked, updateTotalScore } from '@/state/chat';
 import { store } from '@/state/store';
 
 import { afterReply } from './after-reply';
-import type { Binding, ChatSession } from './chat-session';
 import { guarded } from './guarded';
 import { chosenVariant, ownMessage, typingMessage } from './local-messages';
 import { lookForLost, storedAnswer } from './lost-reply';
 import { showSubscriptionPopup } from './offers';
 import { CHAT_FILTTER_CONFIG, outcomeOf, showMsgLimitOrToast } from './outcome';
 import { isBusy, isRefused } from './refusals';
+import type { Binding, StepSession } from './step-session';
 
 /** Sends the text of the input bar, or a failed message again. Nothing here repeats by itself: a reply is paid for. */
-export async function sendMessage(session: ChatSession, failed?: ChatMessage) {
+export async function sendMessage(session: StepSession, failed?: ChatMessage) {
   if (isRefused(session)) return;
   const isOffered = showSubscriptionPopup();
   if (isOffered) Keyboard.dismiss();
@@ -61,7 +62,7 @@ interface Sent {
 
 type Chosen = ReturnType<typeof chosenVariant>;
 
-function showSent(session: ChatSession, { message, typing }: Sent, isRetry: boolean) {
+function showSent(session: StepSession, { message, typing }: Sent, isRetry: boolean) {
   session.list.holdEnd();
   store.dispatch(updateMsgSendingLocked(true));
   if (isRetry) patchMessage(message.msg_id, () => ({ __error: false }));
@@ -84,7 +85,7 @@ async function deliver(sent: Sent, chosen: Chosen, isRetry: boolean) {
   if (earlier) return earlier;
   const reply = await ask(sent, chosen);
   if (reply.code === 0) setHearts(binding.userId, reply.data?.kivo_num ?? 0);
-  return (reply.code === -1 && (await recover())) || { reply, isRecovered: false };
+  return (reply.code === CODES.no_reply && (await recover())) || { reply, isRecovered: false };
 }
 
 const ask = ({ binding: { userId, roleId, convId }, text, message }: Sent, chosen: Chosen) =>
@@ -99,7 +100,7 @@ const ask = ({ binding: { userId, roleId, convId }, text, message }: Sent, chose
   });
 
 /** The draft belongs to its conversation, wherever the user is by now; messages go to the open one only. */
-function answered(session: ChatSession, sent: Sent, data: AskReply | null, inPlace: boolean) {
+function answered(session: StepSession, sent: Sent, data: AskReply | null, inPlace: boolean) {
   const { binding } = sent;
   if (!binding.isSignedIn()) return;
   storage.remove(CHAT_PREFIX + binding.convId);
@@ -115,7 +116,7 @@ function answered(session: ChatSession, sent: Sent, data: AskReply | null, inPla
   afterReply(data, binding, { counts: !sent.isOffered });
 }
 
-function unanswered(session: ChatSession, sent: Sent, reply: ApiResponse) {
+function unanswered(session: StepSession, sent: Sent, reply: ApiResponse) {
   const { binding } = sent;
   if (!binding.isSignedIn()) return;
   const outcome = outcomeOf('send', reply.code);
@@ -130,7 +131,7 @@ function unanswered(session: ChatSession, sent: Sent, reply: ApiResponse) {
   else showMsgLimitOrToast(reply);
 }
 
-function reload(session: ChatSession, { typing }: Sent) {
+function reload(session: StepSession, { typing }: Sent) {
   removeMessage(typing.msg_id);
   void session.fetchData(true);
 }

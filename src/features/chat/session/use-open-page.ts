@@ -4,6 +4,7 @@ import { useCallback, useEffect, useEffectEvent, useSyncExternalStore } from 're
 
 import { loadConfiguration } from '@/actions/start';
 import { leaveToLogin } from '@/core/navigation';
+import type { RouteParams } from '@/core/routes';
 import { store } from '@/state/store';
 import { usePageTrackContext } from '@/ui/layout';
 
@@ -14,15 +15,7 @@ import { restoreChatSettings } from './opening';
 
 const LOGIN_MS = 1000;
 
-export interface ChatParams {
-  roleId: string;
-  convId?: string;
-  /** The page was opened by a shared link. */
-  isShare?: string;
-  /** "1" or "true" after the character was made. */
-  showIdCard?: string;
-  delta?: string;
-}
+export type ChatParams = RouteParams<'/chat/[roleId]'> & { roleId: string };
 
 /** All that a chat page does by itself between its opening and its end. */
 export function useOpenPage(session: ChatSession, { showIdCard }: ChatParams) {

@@ -3,19 +3,20 @@ import { setHearts } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { continueResponseApi, regenerateApi } from '@/core/api/chat';
 import { formChatLists, type ChatMessage } from '@/core/chat-lists';
+import { CODES } from '@/core/codes';
 import type { ApiResponse } from '@/core/endpoint';
 import { CONTINUE_CLICK, INNERTHOUGHT_SHOW, REGENERATE_CLICK } from '@/core/event-names';
 import { updateMsgSendingLocked } from '@/state/chat';
 import { store } from '@/state/store';
 
 import { aboutCharacter } from './after-reply';
-import type { Binding, ChatSession } from './chat-session';
 import { guarded } from './guarded';
 import { chosenVariant, typingMessage } from './local-messages';
 import { lookForLost, storedContinuation } from './lost-reply';
 import { showAppScore, showSubscriptionPopup } from './offers';
 import { outcomeOf, showMsgLimitOrToast } from './outcome';
 import { isBusy, isRefused } from './refusals';
+import type { ChatIds, StepSession } from './step-session';
 
 const variantsOf = ({ content_list }: ChatMessage) => content_list?.length ?? 0;
 
@@ -23,7 +24,7 @@ const replace = (old: ChatMessage, reply: ChatMessage) =>
   changeMessages((list) => list.map((one) => (one.msg_id === old.msg_id ? reply : one)));
 
 /** One more way of saying the last reply. The typing dots take its place meanwhile. */
-export async function regenerateReply(session: ChatSession) {
+export async function regenerateReply(session: StepSession) {
   const old = store.getState().chat.chatLists.at(-1);
   if (isRefused(session) || isBusy() || old?.role !== 'char') return;
   void triggerEvent(REGENERATE_CLICK, aboutCharacter());
@@ -41,7 +42,7 @@ export async function regenerateReply(session: ChatSession) {
 }
 
 /** Lets the character go on after this reply, in a message of its own. */
-export async function continueReply(session: ChatSession, after: ChatMessage) {
+export async function continueReply(session: StepSession, after: ChatMessage) {
   if (isRefused(session) || isBusy()) return;
   void triggerEvent(CONTINUE_CLICK, aboutCharacter());
   const typing = typingMessage();
@@ -62,7 +63,7 @@ export async function continueReply(session: ChatSession, after: ChatMessage) {
 
 interface Extension<Data> {
   asked: 'regenerate' | 'continue';
-  call: (here: Pick<Binding, 'userId' | 'roleId' | 'convId'>) => Promise<ApiResponse<Data | null>>;
+  call: (ids: ChatIds) => Promise<ApiResponse<Data | null>>;
   newReply: (data: Data | null) => ChatMessage | undefined;
   /** Finds in the stored history what a lost answer would have brought. */
   lostReply: (history: ChatMessage[]) => ChatMessage | undefined;
@@ -72,7 +73,7 @@ interface Extension<Data> {
 
 /** Both change the end of the conversation, cost hearts and fail in the same ways. Tells whether a reply came. */
 async function extend<Data extends { kivo_num?: number }>(
-  session: ChatSession,
+  session: StepSession,
   { asked, call, newReply, lostReply, show, undo }: Extension<Data>,
 ): Promise<boolean> {
   const binding = session.bind();
@@ -83,7 +84,7 @@ async function extend<Data extends { kivo_num?: number }>(
   const reply = await call({ userId, roleId, convId });
   let message = reply.code === 0 ? newReply(reply.data) : undefined;
   if (message) setHearts(userId, reply.data?.kivo_num ?? 0);
-  if (reply.code === -1) message = (await lookForLost(binding, lostReply)).found;
+  if (reply.code === CODES.no_reply) message = (await lookForLost(binding, lostReply)).found;
   if (!binding.isOpen()) {
     if (binding.isSignedIn()) void session.reloadIfOpen(convId);
     return false;

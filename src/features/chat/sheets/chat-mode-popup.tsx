@@ -6,10 +6,11 @@ import { triggerEvent } from '@/core/analytics';
 import { setChooseModelApi } from '@/core/api/chat';
 import type { ChatModel } from '@/core/api/chat-records';
 import { MODEL_CHOOSE_CLICK, MODEL_CHOOSE_DONE, MODEL_CHOOSE_SHOW } from '@/core/event-names';
-import { HeartAmount } from '@/features/store/heart-amount';
+import { HeartAmount } from '@/ui/heart-amount';
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowChatModePopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
 import { Dialog } from '@/ui/popups/dialog';
@@ -33,7 +34,6 @@ export function ChatModePopup() {
 function ModelChooser() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const session = useChat();
   const models = useChatPage((page) => page.modelList);
   const currentModel = useChatPage((page) => page.currentModel);
@@ -43,7 +43,7 @@ function ModelChooser() {
   const modelId = tapped ?? currentModel;
   useEffect(() => void triggerEvent(MODEL_CHOOSE_SHOW), []);
 
-  const close = () => dispatch(updateShowChatModePopup(false));
+  const close = () => store.dispatch(updateShowChatModePopup(false));
   const choose = async () => {
     const { code } = await setChooseModelApi({ userId: currentUserId(), modelId });
     if (code !== 0) return;

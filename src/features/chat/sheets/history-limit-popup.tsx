@@ -4,7 +4,8 @@ import { openPage } from '@/core/navigation';
 import { PAY_ENTRY } from '@/core/pay-tags';
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowHistoryLimitPopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Dialog } from '@/ui/popups/dialog';
 import { Font } from '@/ui/text/font';
@@ -13,12 +14,11 @@ import { Font } from '@/ui/text/font';
 export function HistoryLimitPopup() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const visible = useAppSelector(({ chat }) => chat.showPopups.showHistoryLimitPopup);
   const group = useAppSelector(({ user }) => user.user?.user_group);
   const texts = localize('dialog.chatBrank');
 
-  const close = () => dispatch(updateShowHistoryLimitPopup(false));
+  const close = () => store.dispatch(updateShowHistoryLimitPopup(false));
   const upgrade = () => {
     openPage('/messages', { type: 'store', from: PAY_ENTRY.type8 });
     close();

@@ -2,9 +2,11 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { goBack, openPage, useLeaveIfOpen } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
 import { Icon55 } from '@/icons/icon-set';
 import { updateShowModelScorePopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
 import { LoadingOverlay } from '@/ui/loading';
@@ -16,8 +18,8 @@ import { RateComp, ReasonChip, Reasons } from './rating-form';
 
 /** Asks how the talk went, on the way out of the chat. Without an answer only the system's back leaves. */
 export function ModelScorePopup() {
+  const localize = useLocalize();
   const { colors } = useTheme().theme;
-  const dispatch = useAppDispatch();
   const leaveIfOpen = useLeaveIfOpen();
   const visible = useAppSelector(({ chat }) => chat.showPopups.showModelScorePopup);
   const convId = useAppSelector(({ chat }) => chat.convId);
@@ -28,7 +30,7 @@ export function ModelScorePopup() {
   const send = () => run(() => sendRating().then(() => leaveIfOpen(goBack)));
   const toOtherReasons = () => {
     openPage('/conversation', { convId });
-    dispatch(updateShowModelScorePopup(false));
+    store.dispatch(updateShowModelScorePopup(false));
   };
 
   const hasReason = tags.length > 0;
@@ -41,7 +43,7 @@ export function ModelScorePopup() {
             <Reasons>
               <ReasonChip text={OTHER_TAGS} onPress={toOtherReasons} />
               <IconButton
-                label="Send the rating"
+                label={localize('common.spoken.sendRating')}
                 onPress={() => hasReason && send()}
                 style={[styles.send, { backgroundColor: hasReason ? colors.brandFill : colors.strong }]}
               >

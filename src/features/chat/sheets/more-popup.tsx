@@ -5,7 +5,7 @@ import { loadConversationsWith } from '@/actions/conversations';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowAffinityPopup, updateShowChatModePopup, updateShowMorePopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Switch } from '@/ui/form/switch';
@@ -83,7 +83,6 @@ function Entry() {
 /** Who talks, and how the character answers. */
 function Modes() {
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const session = useChat();
   const model = useCurrentModel();
   const persona = useAppSelector(({ chat }) => chat.currentPersona?.persona_name);
@@ -96,10 +95,10 @@ function Modes() {
       rows={[
         leading(localize('chat.persona.label'), () => toPersona('chat'), { value: persona }),
         !!model?.name &&
-          leading(localize('chat.chatMode.label'), () => dispatch(updateShowChatModePopup(true)), {
+          leading(localize('chat.chatMode.label'), () => store.dispatch(updateShowChatModePopup(true)), {
             value: `${model.icon} ${model.name}`,
           }),
-        leading(localize('chat.affinityMode.label'), () => dispatch(updateShowAffinityPopup(true)), {
+        leading(localize('chat.affinityMode.label'), () => store.dispatch(updateShowAffinityPopup(true)), {
           value: localize(hasAffinity ? 'chat.on.label' : 'chat.off.label'),
         }),
         hasVoice && {

@@ -2,7 +2,7 @@ import { sayOutOfHearts } from '@/actions/paid-call';
 import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { checkPhoneFreeApi, checkPhoneKivoApi } from '@/core/api/chat';
-import { CHECK_PHONE_COST } from '@/core/codes';
+import { CHECK_PHONE_COST, CODES } from '@/core/codes';
 import { dealDiscount20 } from '@/core/discount';
 import { FREE_PHONE_CLICK, PAID_PHONE_CLICK, PHONEHISTORY_CLICK, RECHARGE_POPUP } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
@@ -68,7 +68,7 @@ export async function checkPhone(session: ChatSession, leaveIfOpen: (leave: () =
   await sleep(CLOSING_MS);
   leaveIfOpen(() => {
     if (code === 0) return openPhonePage('/phone-index', session);
-    if (code === -1) return sayFailed();
+    if (code === CODES.no_reply) return sayFailed();
     void triggerEvent(RECHARGE_POPUP);
     sayOutOfHearts();
     session.setPage({ barOpen: false });

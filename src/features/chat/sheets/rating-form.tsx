@@ -33,7 +33,7 @@ export function RateComp({ onRated }: { onRated?: (stars: number) => void }) {
         {STARS.map((star) => (
           <IconButton
             key={star}
-            label={`${star} of 5 stars`}
+            label={localize('common.spoken.stars', { count: star })}
             onPress={() => {
               changeRating({ rateNum: star });
               onRated?.(star);

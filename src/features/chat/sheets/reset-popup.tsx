@@ -1,13 +1,13 @@
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowResetPopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { CountdownDialog } from '@/ui/popups/countdown-dialog';
 
 import { useChat } from '../session/use-chat';
 
 export function ResetPopup() {
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const { resetConv } = useChat();
   const visible = useAppSelector(({ chat }) => chat.showPopups.showResetPopup);
   const group = useAppSelector(({ user }) => user.user?.phone_group);
@@ -17,7 +17,7 @@ export function ResetPopup() {
       title={localize('dialog.chatReset.title')}
       cancel={{
         title: localize('dialog.chatReset.button1'),
-        onPress: () => dispatch(updateShowResetPopup(false)),
+        onPress: () => store.dispatch(updateShowResetPopup(false)),
       }}
       confirm={{ title: localize('dialog.chatReset.button2'), onPress: resetConv }}
     >

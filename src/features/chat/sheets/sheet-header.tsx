@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useLocalize } from '@/i18n/use-localize';
 import { IconClose } from '@/icons/chat-icons';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
@@ -14,13 +15,14 @@ interface SheetHeaderProps {
 
 export function SheetHeader({ title, onClose, left }: SheetHeaderProps) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   return (
     <View style={styles.row}>
       <View style={styles.side}>{left}</View>
       <Font accessibilityRole="header" style={[theme.font.font16, theme.fontWeight.semibold, styles.title]}>
         {title}
       </Font>
-      <IconButton label="Close" onPress={onClose}>
+      <IconButton label={localize('common.spoken.close')} onPress={onClose}>
         <IconClose color={theme.colors.text} />
       </IconButton>
     </View>

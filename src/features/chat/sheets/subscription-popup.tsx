@@ -9,11 +9,13 @@ import { PAY_ENTRY } from '@/core/pay-tags';
 import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { updateShowSubModal } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
 import { SpinnerOverlay } from '@/ui/loading';
 import { Sticker } from '@/ui/pictures/sticker';
+import { CloseMark } from '@/ui/popups/close-mark';
 import { FocusedPopup } from '@/ui/popups/focused-popup';
 import { Sheet } from '@/ui/popups/sheet';
 import { Font } from '@/ui/text/font';
@@ -21,13 +23,12 @@ import { useAd } from '@/ui/use-ad';
 import { useBusy } from '@/ui/use-busy';
 
 import { useChat } from '../session/use-chat';
-import { CloseMark, TextLink } from './small-controls';
+import { TextLink } from './text-link';
 import { loadSubscriptionOffer } from './subscription-offer';
 
 /** Offers a plan. Whoever does not take it sees an advertisement on the way out. */
 export function SubscriptionPopup() {
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const session = useChat();
   const due = useAppSelector(({ chat }) => chat.showPopups.showSubscriptionPopup);
   const offer = useAppSelector(({ goods }) => goods.subscriptionGoods);
@@ -39,7 +40,7 @@ export function SubscriptionPopup() {
 
   const displayAd = async () => {
     const wasShown = await showAd();
-    dispatch(updateShowSubModal(false));
+    store.dispatch(updateShowSubModal(false));
     if (wasShown) session.scrollToEnd();
     else sayError(localize('chat.noAdWatchToast'));
   };
@@ -47,7 +48,7 @@ export function SubscriptionPopup() {
 
   const handlePurchase = async (productId: string) => {
     const { cancelled } = await buyProduct(productId, PAY_ENTRY.type9);
-    if (!cancelled) dispatch(updateShowSubModal(false));
+    if (!cancelled) store.dispatch(updateShowSubModal(false));
   };
 
   return (

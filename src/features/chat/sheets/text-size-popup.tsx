@@ -57,7 +57,7 @@ export function TextSizePopup() {
         title={localize('chat.textSize.title')}
         onClose={close}
         left={
-          <IconButton label="Back to settings" onPress={backToSettings}>
+          <IconButton label={localize('common.spoken.backToSettings')} onPress={backToSettings}>
             <IconBack04 />
           </IconButton>
         }

@@ -43,10 +43,11 @@ export interface AudioProps {
 export function AudioComponent(props: AudioProps) {
   const { audioSource, duration, type = 1, showTime = true, showRedDot = true } = props;
   const { theme } = useTheme();
+  const localize = useLocalize();
   const { status, press } = useClip(props);
   return (
     <Press
-      accessibilityLabel={{ default: 'Play voice', loading: 'Loading voice', playing: 'Stop voice' }[status]}
+      accessibilityLabel={localize(`common.spoken.voice.${status}`)}
       disabled={props.disable}
       hitSlop={type === 2 ? 12 : 0}
       onPress={press}

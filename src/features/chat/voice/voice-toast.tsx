@@ -8,7 +8,8 @@ import { IconVoice1 } from '@/icons/discovery-icons';
 import { Icon58 } from '@/icons/icon-set';
 import { updateShowMorePopup } from '@/state/chat';
 import { configValue, getAppConfigAction } from '@/state/config';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Dialog } from '@/ui/popups/dialog';
 import { Press } from '@/ui/press';
@@ -22,14 +23,13 @@ const USUAL_COST = 10;
 export function VoiceToast() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const visible = useAppSelector(({ chat }) => chat.showPopups.showVoiceToast);
   const { brand, brandSoft, muted } = theme.colors;
   const line = [styles.line, theme.font.font14];
 
   const toSettings = () => {
     closeVoiceToast();
-    dispatch(updateShowMorePopup(true));
+    store.dispatch(updateShowMorePopup(true));
     void triggerEvent(FIRSTVOICE_SETTING);
   };
 
@@ -59,15 +59,14 @@ export function VoiceToast() {
 function Price() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const cost = useAppSelector(
     ({ config }) => configValue<{ cost?: number }>(config.config, 'voice_config')?.cost,
   );
   const isKnown = cost !== undefined;
   const [hasAsked, setAsked] = useState(false);
   useEffect(() => {
-    if (!isKnown) void dispatch(getAppConfigAction()).then(() => setAsked(true));
-  }, [isKnown, dispatch]);
+    if (!isKnown) void store.dispatch(getAppConfigAction()).then(() => setAsked(true));
+  }, [isKnown]);
 
   const bold = [theme.font.font18, theme.fontWeight.semibold];
   return (

@@ -68,7 +68,11 @@ export function Message() {
       )}
       <Heading title={localize('chatHistory.recentChats.label')} />
       <ConversationList list={list} />
-      <Press accessibilityLabel="Gift" onPress={toActivityReview} style={styles.gift}>
+      <Press
+        accessibilityLabel={localize('common.spoken.gift')}
+        onPress={toActivityReview}
+        style={styles.gift}
+      >
         <View style={[styles.disc, theme.background.background1]}>
           <Sticker name="gift" size={58} />
         </View>

@@ -12,6 +12,7 @@ import { Font } from '@/ui/text/font';
 /** With whom the user spoke, when, and what was said last. */
 export function ConversationRow({ item }: { item: ConversationItem }) {
   const { theme, isDarkTheme } = useTheme();
+  const localize = useLocalize();
   const isBanned = item.role_status === ROLE_STATUS.banned;
   const { color5: plain, color6: muted } = theme.fontColor;
   return (
@@ -29,7 +30,7 @@ export function ConversationRow({ item }: { item: ConversationItem }) {
             {item.role_name}
           </Font>
           {item.is_pinned && (
-            <View accessibilityLabel="Pinned">
+            <View accessibilityLabel={localize('common.spoken.pinned')}>
               <Icon332 color={theme.colors.brand} />
             </View>
           )}

@@ -15,10 +15,11 @@ import { Illustration } from '@/ui/pictures/illustration';
 import { AnchoredMenu } from '@/ui/popups/anchored';
 import { Font } from '@/ui/text/font';
 
-import { PAGE_SIZE } from '@/ui/lists/counted-page';
 import { removeRow } from '@/ui/lists/remove-row';
 import { currentConversation } from '../current-conversation';
 import { RecordCard } from '../record-card';
+
+const PAGE_SIZE = 10;
 
 /** The replies name no total: the first empty page is the end. */
 async function load(page: number) {

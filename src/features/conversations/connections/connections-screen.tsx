@@ -20,13 +20,15 @@ import { AnchoredMenu } from '@/ui/popups/anchored';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 
-import { countedPage, PAGE_SIZE } from '@/ui/lists/counted-page';
+import { countedPage } from '@/ui/lists/counted-page';
 import { removeRow } from '@/ui/lists/remove-row';
 import { ConnectionRow, ROW } from './connection-row';
 
+const PAGE_SIZE = 10;
+
 async function load(page: number) {
   const { data } = await getConnectedRolesApi({ userId: currentUserId(), page, pageSize: PAGE_SIZE });
-  return data?.items && countedPage(page, data.items, data.total);
+  return data?.items && countedPage({ page, pageSize: PAGE_SIZE }, data.items, data.total);
 }
 
 function toRole({ id }: ConnectionRole) {
@@ -60,7 +62,11 @@ export function ConnectionsScreen() {
         renderItem={({ item }) => (
           <View testID="connection">
             <ConnectionRow item={item} onPress={() => toRole(item)} />
-            <IconButton label="More" onPress={(event) => openMenu(event, item)} style={styles.more}>
+            <IconButton
+              label={localize('common.spoken.more')}
+              onPress={(event) => openMenu(event, item)}
+              style={styles.more}
+            >
               <Icon314 width={18} height={18} color={theme.colors.muted} />
             </IconButton>
           </View>

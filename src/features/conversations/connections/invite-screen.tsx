@@ -22,8 +22,10 @@ import { Illustration } from '@/ui/pictures/illustration';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 
-import { countedPage, PAGE_SIZE } from '@/ui/lists/counted-page';
+import { countedPage } from '@/ui/lists/counted-page';
 import { ConnectionRow } from './connection-row';
+
+const PAGE_SIZE = 10;
 
 interface InviteProps {
   /** Explains what a connection is, and offers to take everybody. */
@@ -104,7 +106,7 @@ function useCandidates() {
         pageSize: PAGE_SIZE,
         searchContent,
       });
-      return code === 0 ? countedPage(page, data?.items, data?.total) : undefined;
+      return code === 0 ? countedPage({ page, pageSize: PAGE_SIZE }, data?.items, data?.total) : undefined;
     },
   });
 

@@ -9,7 +9,8 @@ import { HistoryLimitPopup } from '@/features/chat/sheets/history-limit-popup';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon2, Icon56, Icon68, Icon69, Icon87 } from '@/icons/icon-set';
 import { updateShowDeletePopup } from '@/state/chat';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
 import { EmptyState } from '@/ui/lists/empty-state';
@@ -29,7 +30,6 @@ import { useChatHistory } from './use-chat-history';
 export function ChatHistory({ roleId }: { roleId: string }) {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const convId = useAppSelector(({ chat }) => chat.convId);
   const { list, isCopying, open, startNewChat, onDuplicate } = useChatHistory(roleId);
@@ -38,7 +38,7 @@ export function ChatHistory({ roleId }: { roleId: string }) {
 
   const onDelete = () => {
     tellAbout(roleId, CHAT_HISTORY_DELETE);
-    dispatch(updateShowDeletePopup(true));
+    store.dispatch(updateShowDeletePopup(true));
   };
 
   const empty = (
@@ -54,7 +54,7 @@ export function ChatHistory({ roleId }: { roleId: string }) {
         title={localize('roleChatHistory.pageTitle.label')}
         bottomLine={false}
         right={
-          <IconButton label="New chat" onPress={startNewChat} style={styles.add}>
+          <IconButton label={localize('common.spoken.newChat')} onPress={startNewChat} style={styles.add}>
             <Icon87 width={15} height={15} color={theme.colors.brand} />
           </IconButton>
         }

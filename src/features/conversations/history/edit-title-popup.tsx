@@ -1,13 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { IconButton } from '@/ui/button';
 import { Field } from '@/ui/form/field';
 import { Dialog } from '@/ui/popups/dialog';
-import { Font } from '@/ui/text/font';
 import { useFocusSoon } from '@/ui/use-focus-soon';
 
 const LONGEST_TITLE = 50;
@@ -21,7 +17,7 @@ interface EditTitlePopupProps {
 }
 
 export function EditTitlePopup({ value = '', onSave, onClose }: EditTitlePopupProps) {
-  const { theme, isDarkTheme } = useTheme();
+  const { isDarkTheme } = useTheme();
   const localize = useLocalize();
   const field = useFocusSoon(FOCUS_MS);
   const [title, setTitle] = useState(value);
@@ -34,20 +30,14 @@ export function EditTitlePopup({ value = '', onSave, onClose }: EditTitlePopupPr
   return (
     <Dialog
       visible
+      title={heading}
       onClose={onClose}
+      onCloseMark={onClose}
       buttons={[
         { title: localize('dialog.picker.button1'), kind: 'quiet', onPress: onClose },
         { title: localize('dialog.picker.button2'), onPress: confirm },
       ]}
     >
-      <View style={styles.heading}>
-        <Font accessibilityRole="header" style={[theme.font.font18, theme.fontWeight.semibold]}>
-          {heading}
-        </Font>
-        <IconButton label="Close" onPress={onClose} style={styles.close}>
-          <Icon224 width={10} height={10} color={theme.colors.muted} />
-        </IconButton>
-      </View>
       <Field
         ref={field}
         accessibilityLabel={heading}
@@ -59,8 +49,3 @@ export function EditTitlePopup({ value = '', onSave, onClose }: EditTitlePopupPr
     </Dialog>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  close: { marginVertical: -10, marginRight: -12 },
-});

@@ -10,6 +10,7 @@ import { MessagePicture, UserBubble } from '@/features/chat/bubbles/user-bubble'
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon63 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
 import { Face } from '@/ui/pictures/face';
 import { Font } from '@/ui/text/font';
@@ -51,8 +52,8 @@ function ReadOnlyUserMessage({ item }: { item: ChatMessage }) {
 }
 
 function ReadOnlyCharMessage({ item, handleAudioLoaded }: MessageProps) {
-  const { convId = '' } = useRouteParams<'convId'>();
-  const userId = useAppSelector(({ user }) => user.user?.id ?? '');
+  const { convId = '' } = useRouteParams<'/favorites-messages-detail' | '/inner-thought-detail'>();
+  const userId = useAppSelector(selectUserId);
   const roleId = useAppSelector(({ role }) => role.roleInfo?.id ?? '');
   const address = useAppSelector(({ role }) => role.roleInfo?.role_avatar_full);
   return (

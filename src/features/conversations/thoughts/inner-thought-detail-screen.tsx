@@ -100,9 +100,10 @@ function useSurroundings(msgId: string) {
 
 function Arrow({ to, loading, onPress }: { to: Direction; loading?: Direction; onPress: () => void }) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   return (
     <IconButton
-      label={to === 'earlier' ? 'Earlier messages' : 'Later messages'}
+      label={localize(to === 'earlier' ? 'common.spoken.earlierMessages' : 'common.spoken.laterMessages')}
       onPress={onPress}
       style={[styles.arrow, theme.background.background6]}
     >

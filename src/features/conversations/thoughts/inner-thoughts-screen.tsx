@@ -19,14 +19,18 @@ import { Illustration } from '@/ui/pictures/illustration';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 
-import { countedPage, PAGE_SIZE } from '@/ui/lists/counted-page';
+import { countedPage } from '@/ui/lists/counted-page';
 import { Face } from '@/ui/pictures/face';
 import { currentConversation } from '../current-conversation';
 import { CARD } from '../record-card';
 
+const PAGE_SIZE = 10;
+
 async function load(page: number) {
   const { code, data } = await getInnerThoughtList({ ...currentConversation(), page, pageSize: PAGE_SIZE });
-  return code === 0 ? countedPage(page, data?.inner_thought_list, data?.total) : undefined;
+  return code === 0
+    ? countedPage({ page, pageSize: PAGE_SIZE }, data?.inner_thought_list, data?.total)
+    : undefined;
 }
 
 /** All that the character kept to itself in the open conversation. */
@@ -34,7 +38,7 @@ export function InnerThoughts() {
   const { theme } = useTheme();
   const localize = useLocalize();
   const { bottom } = useSafeAreaInsets();
-  const { roleId, convId } = useRouteParams<'roleId' | 'convId'>();
+  const { roleId, convId } = useRouteParams<'/inner-thoughts'>();
   const list = usePagedList({ load, idOf: (row) => row.msg_id });
 
   const showEdit = useEffectEvent((edit: ThoughtEdit) =>

@@ -6,6 +6,7 @@ import { PERSONA_TEMPLATE } from '@/core/event-names';
 import { useLocalize } from '@/i18n/use-localize';
 import { KEEPS_FOCUS } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
+import { Counter } from '@/ui/form/counted-field';
 import { Field } from '@/ui/form/field';
 import { useCaret } from '@/ui/form/use-caret';
 import { Press } from '@/ui/press';
@@ -31,7 +32,6 @@ export function AboutMe({ value, onChange }: { value: string; onChange: (text: s
     caret.moveTo(written.caret);
   };
 
-  const countColor = value.length > LONGEST_PROMPT ? theme.fontColor.color1 : theme.fontColor.color6;
   return (
     <>
       <View style={[styles.box, { backgroundColor: theme.colors.field }]}>
@@ -60,9 +60,7 @@ export function AboutMe({ value, onChange }: { value: string; onChange: (text: s
           ))}
         </View>
       </View>
-      <Font style={[styles.count, countColor]}>
-        {value.length}/{LONGEST_PROMPT}
-      </Font>
+      <Counter count={value.length} longest={LONGEST_PROMPT} />
     </>
   );
 }
@@ -72,5 +70,4 @@ const styles = StyleSheet.create({
   field: { height: 200, lineHeight: 21 },
   keys: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 10 },
   key: { height: 30, paddingHorizontal: 10, borderWidth: 1, borderRadius: 15, justifyContent: 'center' },
-  count: { alignSelf: 'flex-end', paddingTop: 6 },
 });

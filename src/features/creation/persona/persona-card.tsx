@@ -52,7 +52,11 @@ export function PersonaCard({ persona, isChosen, onPress, onMenu }: PersonaCardP
           {!!persona.persona_prompt && <Font style={styles.prompt}>{persona.persona_prompt}</Font>}
         </View>
       </Press>
-      <IconButton label={`More about ${persona.persona_name}`} onPress={onMenu} style={styles.more}>
+      <IconButton
+        label={localize('common.spoken.moreAbout', { name: persona.persona_name })}
+        onPress={onMenu}
+        style={styles.more}
+      >
         <Icon66 width={20} height={20} color={theme.colors.muted} />
       </IconButton>
     </View>

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { triggerEvent } from '@/core/analytics';
 import { PERSONA_ADD, PERSONA_CHANGE } from '@/core/event-names';
 import { goBack, openPage, useLeaveIfOpen } from '@/core/navigation';
+import type { RouteParams } from '@/core/routes';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon56, Icon68, Icon87 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
@@ -21,19 +22,12 @@ import { PersonaCard } from './persona-card';
 import { deletePersona, isInOpenChat, selectPersona, type PersonaRow } from './personas';
 import { usePersonaList } from './use-persona-list';
 
-export interface PersonaListParams {
-  roleId?: string;
-  convId?: string;
-  /** "chat": one is chosen for that conversation. */
-  source?: string;
-}
-
 function toCreate() {
   void triggerEvent(PERSONA_ADD);
   openPage('/create-persona');
 }
 
-export function PersonaListScreen(params: PersonaListParams) {
+export function PersonaListScreen(params: RouteParams<'/persona'>) {
   const { colors } = useTheme().theme;
   const localize = useLocalize();
   const leaveIfOpen = useLeaveIfOpen();

@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PersonaForm } from '@/core/api/persona-records';
 import { appEvents } from '@/core/app-events';
 import { goBack, useLeaveIfOpen } from '@/core/navigation';
+import type { RouteParams } from '@/core/routes';
+import { SQUARE_CROP } from '@/core/pick-image';
 import { useLocalize } from '@/i18n/use-localize';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
@@ -17,18 +19,11 @@ import { LoadFailed } from '@/ui/lists/load-failed';
 import { Loading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
 import { AvatarButton } from '@/ui/pictures/avatar-button';
+import { usePictureUpload } from '@/ui/pictures/use-picture-upload';
 import { useBusy } from '@/ui/use-busy';
 
 import { AboutMe } from './about-me';
 import { checkParams, listedPersona, loadPersonas, savePersona } from './personas';
-import { usePersonaAvatar } from './use-persona-avatar';
-
-export interface PersonaParams {
-  /** The persona to change; without it a new one is written. */
-  personaId?: string;
-  /** "Y": the open chat uses it. */
-  isRefresh?: string;
-}
 
 const NOBODY: PersonaForm = {
   persona_name: '',
@@ -38,7 +33,7 @@ const NOBODY: PersonaForm = {
   is_default: false,
 };
 
-export function PersonaScreen({ personaId, isRefresh }: PersonaParams) {
+export function PersonaScreen({ personaId, isRefresh }: RouteParams<'/create-persona'>) {
   const localize = useLocalize();
   const [persona, setPersona] = useState(() => (personaId ? listedPersona(personaId) : NOBODY));
   const [hasFailed, setFailed] = useState(false);
@@ -66,20 +61,21 @@ export function PersonaScreen({ personaId, isRefresh }: PersonaParams) {
   );
 }
 
-function Form({ before, personaId, isRefresh }: PersonaParams & { before: PersonaForm }) {
+function Form({ before, personaId, isRefresh }: RouteParams<'/create-persona'> & { before: PersonaForm }) {
   const { theme } = useTheme();
   const localize = useLocalize();
   const leaveIfOpen = useLeaveIfOpen();
   const { bottom } = useSafeAreaInsets();
   const [form, setForm] = useState(before);
-  const avatar = usePersonaAvatar(before);
+  const avatar = usePictureUpload('persona_avatar', SQUARE_CROP);
   const [saving, run] = useBusy();
   const change = (fields: Partial<PersonaForm>) => setForm((now) => ({ ...now, ...fields }));
 
   const save = async () => {
     Keyboard.dismiss();
-    const picture = await avatar.settled();
-    if (!picture || !(await savePersona({ ...form, ...picture }, personaId))) return;
+    const { picture, failed } = await avatar.settled();
+    const newAvatar = picture && { persona_avatar: picture.fullPath, persona_avatar_full: picture.url };
+    if (failed || !(await savePersona({ ...form, ...newAvatar }, personaId))) return;
     if (isRefresh === 'Y') appEvents.emit('refresh-persona');
     leaveIfOpen(goBack);
   };
@@ -101,7 +97,7 @@ function Form({ before, personaId, isRefresh }: PersonaParams & { before: Person
         <Card label={localize('persona.avatar.label')}>
           <AvatarButton
             label={localize('persona.avatar.label')}
-            address={avatar.address}
+            address={avatar.picture?.url ?? form.persona_avatar_full}
             uploading={avatar.uploading}
             onPress={avatar.choose}
           />

@@ -9,6 +9,7 @@ import {
 } from '@/core/api/chat';
 import type { Persona, PersonaForm } from '@/core/api/persona-records';
 import { appEvents } from '@/core/app-events';
+import { CODES } from '@/core/codes';
 import { PERSONA_DELETE } from '@/core/event-names';
 import { sayError, sayFailed } from '@/core/toast';
 import { localize } from '@/i18n/translator';
@@ -71,7 +72,7 @@ export async function savePersona(form: PersonaForm, personaId?: string): Promis
   const { code, msg } = await (personaId ? updatePersonaApi({ ...body, personaId }) : createPersonaApi(body));
   if (code !== 0) {
     // The words of a failure on the device are meant for its makers.
-    sayError((code !== -1 && msg) || localize('ugc.postFailed'));
+    sayError((code !== CODES.no_reply && msg) || localize('ugc.postFailed'));
     return false;
   }
   // A second edit must not start from the old row, should the list be slow or fail to come again.

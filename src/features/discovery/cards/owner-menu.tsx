@@ -54,7 +54,7 @@ export function OwnerMenu({ item, onDelete, onShare }: OwnerMenuProps) {
   return (
     <>
       <IconButton
-        label="More"
+        label={localize('common.spoken.more')}
         onPress={(event) => setAt(pointOf(event))}
         // The finger's target reaches over the card's padding, not over its height.
         style={{ marginVertical: -12, marginRight: -8 }}

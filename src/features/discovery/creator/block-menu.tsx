@@ -20,7 +20,11 @@ export function BlockMenu({ onBlock }: { onBlock: () => unknown }) {
   };
   return (
     <>
-      <IconButton label="More" onPress={(press) => setAt(pointOf(press))} style={styles.more}>
+      <IconButton
+        label={localize('common.spoken.more')}
+        onPress={(press) => setAt(pointOf(press))}
+        style={styles.more}
+      >
         <Icon66 width={20} height={20} color={theme.colors.text} />
       </IconButton>
       <AnchoredMenu

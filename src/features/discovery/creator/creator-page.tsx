@@ -5,6 +5,7 @@ import { USER_STATUS } from '@/core/codes';
 import { useRouteParams } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
 import { pageOfReply } from '@/ui/lists/page-of-reply';
 import { usePagedList } from '@/ui/lists/use-paged-list';
@@ -20,10 +21,10 @@ import { useCreator } from './use-creator';
 export function CreatorPage() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const { uid = '', source } = useRouteParams<'uid' | 'source'>();
-  const userId = useAppSelector((state) => state.user.user?.id);
+  const { uid = '', source } = useRouteParams<'/user/[uid]'>();
+  const userId = useAppSelector(selectUserId);
   const { profile, toggleFollow, block } = useCreator(uid, userId, source);
-  const isOwn = userId === uid;
+  const isOwn = !!userId && userId === uid;
   const canBlock = !isOwn && profile?.user_status === USER_STATUS.authenticated;
   const tabs = localize('user.tabs');
 

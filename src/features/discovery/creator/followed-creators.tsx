@@ -6,6 +6,7 @@ import { FOLLOWING_CREATOR_ENTRY, FOLLOWING_FORU_CLICK } from '@/core/event-name
 import { openCreator } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { EmptyState } from '@/ui/lists/empty-state';
 import { pageOfReply } from '@/ui/lists/page-of-reply';
 import { PagedList } from '@/ui/lists/paged-list';
@@ -20,7 +21,7 @@ import { useRowFollow } from './use-row-follow';
 export function AppFollowLists() {
   const localize = useLocalize();
   const { bottom } = useSafeAreaInsets();
-  const userId = useAppSelector((state) => state.user.user?.id ?? '');
+  const userId = useAppSelector(selectUserId);
   const list = usePagedList<FollowedCreator>({
     idOf: (row) => row.creator_id,
     load: (page) => getFollowedCreatorListApi({ page, pageSize: 10, userId }).then(pageOfReply),

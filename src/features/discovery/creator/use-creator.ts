@@ -16,7 +16,7 @@ const withFollow = (loaded: CreatorProfile, isOn: boolean): CreatorProfile => ({
 });
 
 /** The profile of the creator `uid` as the user `userId` sees it, and what that user can do about them. */
-export function useCreator(uid: string, userId: string | undefined, source: string | undefined) {
+export function useCreator(uid: string, userId: string, source: string | undefined) {
   const [loaded, setLoaded] = useState<CreatorProfile>();
   const [wish, setWish] = useState<boolean>();
   const profile = loaded && wish !== undefined ? withFollow(loaded, wish) : loaded;

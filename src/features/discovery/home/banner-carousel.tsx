@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { triggerEvent } from '@/core/analytics';
 import type { Banner } from '@/core/api/role-records';
 import { ANNUALREPORT_CLICK, ANNUALREPORT_VIEW, BANNER_CLICK, BANNER_VIEW } from '@/core/event-names';
+import { useLocalize } from '@/i18n/use-localize';
 import { IconBack01, IconBack02 } from '@/icons/ui-icons';
 import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
@@ -92,10 +93,11 @@ export function BannerCarousel({ items, isShown, onInteractStart, onInteractEnd 
 }
 
 function Arrow({ side, onPress }: { side: 'left' | 'right'; onPress: () => void }) {
+  const localize = useLocalize();
   const Icon = side === 'left' ? IconBack01 : IconBack02;
   return (
     <Press
-      accessibilityLabel={side === 'left' ? 'Previous' : 'Next'}
+      accessibilityLabel={localize(side === 'left' ? 'common.spoken.previous' : 'common.spoken.next')}
       onPress={onPress}
       hitSlop={10}
       style={[styles.arrow, { [side]: 10 }]}

@@ -6,6 +6,7 @@ import type { CreatorRow } from '@/core/api/creator-records';
 import { fillAvatar } from '@/core/default-avatar';
 import { MYFOLLOWING_CLICK } from '@/core/event-names';
 import { openCreator, openPage } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
 import { IconBack02 } from '@/icons/ui-icons';
 import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
@@ -24,6 +25,7 @@ function toShowMore() {
 
 /** The faces of the followed creators. When they fill the row, its end leads to the whole list. */
 export function FollowLists({ items }: { items: readonly CreatorRow[] }) {
+  const localize = useLocalize();
   const { page, text } = useTheme().theme.colors;
   const { width } = useWindowSize();
   if (!items.length) return null;
@@ -47,7 +49,11 @@ export function FollowLists({ items }: { items: readonly CreatorRow[] }) {
         ))}
       </ScrollView>
       {isFull && (
-        <Press accessibilityLabel="Show all" onPress={toShowMore} style={styles.more}>
+        <Press
+          accessibilityLabel={localize('common.spoken.showAll')}
+          onPress={toShowMore}
+          style={styles.more}
+        >
           <LinearGradient
             colors={[`${page}00`, page]}
             start={{ x: 0, y: 0 }}

@@ -7,8 +7,9 @@ import { HOMEPAGE_SEARCH_CLICK } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { SearchIcon } from '@/icons/ui-icons';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { updateSwiperIndex } from '@/state/new-search';
+import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
 import { Pager } from '@/ui/pager';
@@ -24,10 +25,9 @@ import { RecommendFeed } from './recommend-feed';
 /** Three pages of characters and creators side by side, one tab for each. */
 export function HomeScreen() {
   useAppDuties();
-  const dispatch = useAppDispatch();
   const index = useAppSelector((state) => state.newSearch.swiperIndex);
   const [canSwipe, setCanSwipe] = useState(true);
-  const show = (page: number) => dispatch(updateSwiperIndex(page));
+  const show = (page: number) => store.dispatch(updateSwiperIndex(page));
 
   return (
     <View style={styles.fill}>

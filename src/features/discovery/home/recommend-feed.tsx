@@ -6,6 +6,7 @@ import { useFirstScreenTrack } from '@/core/page-timing';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { HOME_PAGE, MOCK_GENDER_KEY } from '@/state/new-search';
+import { selectUserId } from '@/state/user';
 import { usePageTrackContext } from '@/ui/layout';
 import { EmptyState } from '@/ui/lists/empty-state';
 import { pageOfReply } from '@/ui/lists/page-of-reply';
@@ -33,7 +34,7 @@ export function RecommendFeed(props: RecommendFeedProps) {
 
 function Feed({ setSwiperScrollEnabled, of }: RecommendFeedProps & { of: string }) {
   const localize = useLocalize();
-  const userId = useAppSelector((state) => state.user.user?.id ?? '');
+  const userId = useAppSelector(selectUserId);
   const isShown = useAppSelector((state) => state.newSearch.swiperIndex === HOME_PAGE.recommend);
   const markFirstLoad = useFirstLoadMark();
   // Asked for before the characters: the banners stand above them.

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import type { CreatorRankEntry } from '@/core/api/creator-records';
 import { fillAvatar } from '@/core/default-avatar';
@@ -7,7 +8,6 @@ import { CREATORCENTER_CLICK } from '@/core/event-names';
 import { openCreator, openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
-import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
@@ -17,7 +17,7 @@ import { Medal, Place, PlaceNumber, PODIUM, RankChange } from './place';
 import { RankName, ROW } from './rank-row';
 
 function openUserPage(id: string) {
-  if (id !== store.getState().user.user?.id) return openCreator(id, { source: 'popular' });
+  if (id !== currentUserId()) return openCreator(id, { source: 'popular' });
   void triggerEvent(CREATORCENTER_CLICK, { source: 'popular' });
   openPage('/creator-center');
 }

@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { IconButton } from '@/ui/button';
 import { Dialog } from '@/ui/popups/dialog';
 import { Font } from '@/ui/text/font';
 
@@ -46,7 +44,7 @@ export function RankRulePopup(props: PopupProps) {
 function Frame({ title, children, ...popup }: PopupProps & { title: string; children: ReactNode }) {
   const { theme } = useTheme();
   return (
-    <Dialog {...popup}>
+    <Dialog {...popup} onCloseMark={popup.onClose}>
       <Font
         accessibilityRole="header"
         style={[theme.font.font16, theme.fontWeight.semibold, theme.fontColor.color1, styles.title]}
@@ -54,16 +52,12 @@ function Frame({ title, children, ...popup }: PopupProps & { title: string; chil
         {title}
       </Font>
       {children}
-      <IconButton label="Close" onPress={popup.onClose} style={styles.close}>
-        <Icon224 width={10} height={10} color={theme.colors.text} />
-      </IconButton>
     </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: 20, marginBottom: 8, textAlign: 'center' },
-  close: { position: 'absolute', top: 3, right: 3 },
   lines: { gap: 8 },
   rules: { maxHeight: 360 },
   text: { fontSize: 14, lineHeight: 19 },

@@ -15,6 +15,7 @@ import {
 } from '@/core/event-names';
 import { useAppSelector } from '@/state/hooks';
 import { HOME_PAGE } from '@/state/new-search';
+import { useLoadOnDemand } from '@/ui/lists/use-load';
 import type { ListPhase } from '@/ui/lists/use-paged-list';
 
 /** A row says itself what it is, so no reply can be drawn as the other kind. The first `place` is 1. */
@@ -66,27 +67,19 @@ interface Choice {
 /** Which ranking is chosen, and its rows. `onLoad` hears of every request before it goes out. */
 export function useRanking(onLoad: () => void) {
   const [choice, setChoice] = useState<Choice>({ kind: 'character', tab: KINDS.character.firstTab });
-  const [{ rows, self }, setRanking] = useState(NONE);
-  const [call, setCall] = useState<'running' | 'failed' | 'done'>('done');
-  const newest = useRef(0);
+  const ranking = useLoadOnDemand<Ranking>();
+  const { rows, self } = ranking.data ?? NONE;
 
-  /** Tells whether its rows are the ones on the page now. */
-  const load = async ({ kind, tab } = choice) => {
-    const run = ++newest.current;
+  const load = ({ kind, tab } = choice) => {
     onLoad();
-    setCall('running');
-    const ranking = await KINDS[kind].get(tab);
-    if (run !== newest.current) return false;
-    if (ranking) setRanking(ranking);
-    setCall(ranking ? 'done' : 'failed');
-    return !!ranking;
+    return ranking.run(() => KINDS[kind].get(tab));
   };
   useLoadOnEntry(choice.tab, load);
 
   const chooseTab = (tab: string, kind = choice.kind) => {
     void triggerEvent(KINDS[kind].tabEvent, { tabname: tab });
     setChoice({ kind, tab });
-    setRanking(NONE);
+    ranking.clear();
     return load({ kind, tab });
   };
   const chooseKind = async (kind: RankKind) => {
@@ -96,13 +89,13 @@ export function useRanking(onLoad: () => void) {
     void triggerEvent(POPULAR_SWITCH_TAB, { tabname: firstTab });
   };
 
-  const phase: ListPhase = PHASES[rows.length ? 'withRows' : 'withoutRows'][call];
+  const phase: ListPhase = PHASES[rows.length ? 'withRows' : 'withoutRows'][ranking.phase];
   return { ...choice, rows, self, phase, chooseKind, chooseTab, reload: async () => void (await load()) };
 }
 
 const PHASES = {
-  withoutRows: { running: 'first', failed: 'firstFailed', done: 'idle' },
-  withRows: { running: 'refreshing', failed: 'idle', done: 'idle' },
+  withoutRows: { idle: 'idle', loading: 'first', failed: 'firstFailed', loaded: 'idle' },
+  withRows: { idle: 'idle', loading: 'refreshing', failed: 'idle', loaded: 'idle' },
 } as const;
 
 /** Loads when the page comes into view, unless it last came into view with this tab and language and got its rows. */

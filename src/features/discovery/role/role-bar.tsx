@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { goBack } from '@/core/navigation';
+import { useLocalize } from '@/i18n/use-localize';
 import { Icon107 } from '@/icons/icon-set';
 import { IconBack } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
@@ -25,6 +26,7 @@ interface RoleBarProps {
 /** Lies over the pictures; it fills in as they scroll away. */
 export function RoleBar({ scroll, counter, onShare }: RoleBarProps) {
   const { theme } = useTheme();
+  const localize = useLocalize();
   const { card } = theme.colors;
   const { top } = useSafeAreaInsets();
   const filling = useAnimatedStyle(() => ({ opacity: Math.max(0, Math.min(1, scroll.get() / FILLED)) }));
@@ -36,7 +38,7 @@ export function RoleBar({ scroll, counter, onShare }: RoleBarProps) {
       <LinearGradient colors={[`${card}CC`, `${card}00`]} style={[styles.haze, { height: top * 1.6 }]} />
       <Animated.View style={[StyleSheet.absoluteFill, theme.background.background1, filling]} />
       <View style={styles.row}>
-        <IconButton label="Back" onPress={goBack}>
+        <IconButton label={localize('common.spoken.back')} onPress={goBack}>
           <Animated.View style={disc} />
           <IconBack width={20} height={20} color={theme.fontColor.color1.color} />
         </IconButton>
@@ -47,7 +49,7 @@ export function RoleBar({ scroll, counter, onShare }: RoleBarProps) {
           </Animated.View>
         </View>
         {onShare ? (
-          <IconButton label="Share" onPress={onShare}>
+          <IconButton label={localize('common.spoken.share')} onPress={onShare}>
             <Animated.View style={disc} />
             <Icon107 width={20} height={20} color={theme.fontColor.color1.color} />
           </IconButton>

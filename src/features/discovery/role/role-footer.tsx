@@ -21,7 +21,7 @@ export function RoleFooter({ isCollected, onCollect, onChat }: RoleFooterProps) 
   return (
     <View style={[styles.footer, theme.background.background37, { paddingBottom: bottom + 20 }]}>
       <IconButton
-        label="Collect"
+        label={localize('common.spoken.collect')}
         testID="collect"
         aria-pressed={isCollected}
         onPress={onCollect}

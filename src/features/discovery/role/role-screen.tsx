@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ROLE_STATUS } from '@/core/codes';
 import { useRouteParams } from '@/core/navigation';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
 import { LoadFailed } from '@/ui/lists/load-failed';
 import { Loading } from '@/ui/loading';
@@ -15,12 +16,12 @@ import { useRole } from './use-role';
 /** One character in full, or the reason why it cannot be seen. */
 export function RoleScreen() {
   const { theme } = useTheme();
-  const { roleId = '', source } = useRouteParams<'roleId' | 'source'>();
+  const { roleId = '', source } = useRouteParams<'/role/[roleId]'>();
   const page = useRole(roleId, source);
-  const viewerId = useAppSelector((state) => state.user.user?.id);
+  const viewerId = useAppSelector(selectUserId);
   const { role, phase, reload } = page;
   const isOwn = !!viewerId && viewerId === role.creator_id;
-  const isOpen = phase !== 'offline' && (role.role_status === ROLE_STATUS.public || isOwn);
+  const isOpen = phase !== 'failed' && (role.role_status === ROLE_STATUS.public || isOwn);
 
   return (
     <View style={styles.fill}>
@@ -30,12 +31,12 @@ export function RoleScreen() {
         <>
           <Navigation bottomLine={false} navigationStyle={theme.background.background37} />
           <View style={styles.notice}>
-            {phase === 'offline' && <LoadFailed onRetry={reload} />}
-            {phase === 'ready' && <StatusScreen status={role.role_status} />}
+            {phase === 'failed' && <LoadFailed onRetry={reload} />}
+            {phase === 'loaded' && <StatusScreen status={role.role_status} />}
           </View>
         </>
       )}
-      <Loading visible={phase === 'loading'} />
+      <Loading visible={phase === 'idle' || phase === 'loading'} />
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { QuoteIcon } from '@/icons/discovery-icons';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
 import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
@@ -55,7 +56,7 @@ interface CreatorSectionProps {
 export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSectionProps) {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const viewerId = useAppSelector((state) => state.user.user?.id);
+  const viewerId = useAppSelector(selectUserId);
   if (creator?.user_status === USER_STATUS.deleted) return null;
   return (
     <Section>

@@ -71,7 +71,7 @@ export function RoleView({ page }: { page: RolePage }) {
             role={role}
             onOpen={(card) => {
               column.current?.scrollTo({ y: 0, animated: true });
-              void turnTo(card);
+              turnTo(card);
             }}
           />
         </View>

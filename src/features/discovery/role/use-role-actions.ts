@@ -54,7 +54,7 @@ function setCollectRole(role: RoleRecord, userId: string, show: (role: RoleRecor
 
 /** What the buttons of the page do, always with the character that it shows now. */
 export function useRoleActions({ role, setRole, creator, setCreator }: RolePage) {
-  const params = useRouteParams<'roleId' | 'delta' | 'eventName' | 'bannername'>();
+  const params = useRouteParams<'/role/[roleId]'>();
 
   const collect = () => {
     const viewer = currentUserId();

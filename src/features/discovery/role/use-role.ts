@@ -6,16 +6,35 @@ import type { CreatorProfile } from '@/core/api/creator-records';
 import { getRoleInfoApi } from '@/core/api/role';
 import type { RoleCard } from '@/core/api/role-records';
 import { getUserProfileInfoApi } from '@/core/api/user';
+import { CODES } from '@/core/codes';
 import { CHARACTER_DETAIL_VIEW, ROLE_DETAIL } from '@/core/event-names';
+import { useLoadOnDemand } from '@/ui/lists/use-load';
 
 import { characterParams } from '../cards/card-source';
 import { CREATOR_DELETED, type RoleRecord } from './role-record';
 
-type RolePhase = 'loading' | 'ready' | 'offline';
-
 async function loadCreator(creatorId = ''): Promise<CreatorProfile | undefined> {
   const { code, data } = await getUserProfileInfoApi({ userId: currentUserId(), targetUserId: creatorId });
   return code === 0 && data ? { ...data, id: creatorId } : undefined;
+}
+
+/** Without `role` when the service does not have it. */
+interface RoleReply {
+  role?: RoleRecord;
+  creator?: CreatorProfile;
+}
+
+async function loadRole(
+  roleId: string,
+  source: string | undefined,
+  isNewest: () => boolean,
+): Promise<RoleReply | undefined> {
+  void triggerEvent(ROLE_DETAIL, { source });
+  const { code, data } = await getRoleInfoApi({ roleId, with_similar_roles: true });
+  if (code === CODES.no_reply || !isNewest()) return undefined;
+  if (code !== 0 || !data) return {};
+  void triggerEvent(CHARACTER_DETAIL_VIEW, characterParams(data));
+  return { role: data, creator: await loadCreator(data.creator_id) };
 }
 
 /**
@@ -25,46 +44,24 @@ async function loadCreator(creatorId = ''): Promise<CreatorProfile | undefined> 
 export function useRole(roleId: string, source: string | undefined) {
   const [role, setRole] = useState<RoleRecord>({ id: roleId });
   const [profile, setCreator] = useState<CreatorProfile>();
-  const [phase, setPhase] = useState<RolePhase>('loading');
-  const newest = useRef(0);
+  const { phase, run } = useLoadOnDemand<RoleReply>();
   const cameFrom = useRef(source);
 
-  const load = async (id: string) => {
-    const run = ++newest.current;
-    void triggerEvent(ROLE_DETAIL, { source: cameFrom.current });
-    const { code, data } = await getRoleInfoApi({ roleId: id, with_similar_roles: true });
-    if (run !== newest.current) return;
-    if (code === -1) return setPhase('offline');
-    if (code !== 0 || !data) {
-      setRole((shown) => ({ ...shown, role_status: CREATOR_DELETED }));
-      return setPhase('ready');
-    }
-    void triggerEvent(CHARACTER_DETAIL_VIEW, characterParams(data));
-    const loaded = await loadCreator(data.creator_id);
-    if (run !== newest.current) return;
-    setRole(data);
-    if (loaded) setCreator(loaded);
-    setPhase('ready');
+  const show = (loaded: RoleReply) => {
+    setRole((shown) => loaded.role ?? { ...shown, role_status: CREATOR_DELETED });
+    if (loaded.creator) setCreator(loaded.creator);
   };
-
+  const load = (id: string) => run((isNewest) => loadRole(id, cameFrom.current, isNewest), show);
   const open = useEffectEvent(load);
-  useEffect(() => {
-    // Nothing is written before the reply is there.
-    // eslint-disable-next-line react-hooks/set-state-in-effect
-    void open(roleId);
-  }, [roleId]);
+  useEffect(() => void open(roleId), [roleId]);
 
-  /** Goes on to another character on the same page. */
+  /** Goes on to another character on the same page. Its card stands in until the full record is there. */
   const turnTo = (card: RoleCard) => {
     cameFrom.current = 'chat_detail_foru';
     setRole({ role_status: role.role_status, ...card });
-    setPhase('loading');
-    return load(card.id);
+    void load(card.id);
   };
-  const reload = () => {
-    setPhase('loading');
-    return load(role.id);
-  };
+  const reload = () => load(role.id);
   // The follow button must never show one creator's state and act on another.
   const creator = profile?.id === role.creator_id ? profile : undefined;
   return { role, setRole, creator, setCreator, phase, turnTo, reload };

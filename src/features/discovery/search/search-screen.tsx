@@ -14,7 +14,7 @@ import { useSearchFilters } from './use-search-filters';
 /** Offers terms until something is searched, then the characters found. */
 export function SearchScreen() {
   const { theme } = useTheme();
-  const { tag } = useRouteParams<'tag'>();
+  const { tag } = useRouteParams<'/search'>();
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(tag ? `#${tag}` : '');
   // Each search has a number, so that the same word searched again also starts with an empty grid.

@@ -4,6 +4,7 @@ import { triggerEvent } from '@/core/analytics';
 import { searchRolesApi } from '@/core/api/role';
 import { SEARCH_CHAR } from '@/core/event-names';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { pageOfReply } from '@/ui/lists/page-of-reply';
 import { usePagedList } from '@/ui/lists/use-paged-list';
 
@@ -22,7 +23,7 @@ interface Question {
  * pages go on with the question that the shown cards answer, whatever was typed since.
  */
 export function useSearchResults(now: Question) {
-  const userId = useAppSelector((state) => state.user.user?.id ?? '');
+  const userId = useAppSelector(selectUserId);
   const asked = useRef(now);
   const answered = useRef(now);
 

@@ -1,6 +1,7 @@
 import { currentUserId, setHearts } from '@/actions/user';
 import type { CheckInProgress } from '@/core/api/hearts-records';
 import { checkContinuousLoginApi, getContinuousLoginStatusApi } from '@/core/api/user';
+import { CODES } from '@/core/codes';
 import { NO_REPLY } from '@/core/endpoint';
 import { withTimeout } from '@/core/timing';
 import { updateDailyTasks } from '@/state/daily';
@@ -46,7 +47,8 @@ export async function fetchProgress() {
 
 /** The load of a refresh, which leaves the balance alone. */
 export async function refreshProgress() {
-  if (!areCurrent() && (await readDays()).code === -1) sayClaimError(ERROR_MESSAGES.FETCH_PROGRESS);
+  if (!areCurrent() && (await readDays()).code === CODES.no_reply)
+    sayClaimError(ERROR_MESSAGES.FETCH_PROGRESS);
 }
 
 /** Claims the day at that position. */

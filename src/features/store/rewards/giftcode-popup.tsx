@@ -1,5 +1,6 @@
 import { currentUserId, refreshPlan, setHearts } from '@/actions/user';
 import { comfirmGiftCodeApi } from '@/core/api/user';
+import { CODES } from '@/core/codes';
 import { NO_REPLY } from '@/core/endpoint';
 import { withTimeout } from '@/core/timing';
 import { showToast } from '@/core/toast';
@@ -32,7 +33,7 @@ export function GiftcodePopup({ link_discord, link_x, ...popup }: GiftcodePopupP
   async function setGiftCode(giftCode: string) {
     const userId = currentUserId();
     const { code, data } = await withTimeout(comfirmGiftCodeApi({ userId, giftCode }), NO_REPLY);
-    if (code === -1) {
+    if (code === CODES.no_reply) {
       sayClaimError(localize('createPost.label1'));
       // It may have been redeemed all the same.
       void refreshPlan(userId);

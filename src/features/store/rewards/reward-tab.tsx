@@ -4,6 +4,7 @@ import type { Rebates, TaskItem } from '@/core/api/hearts-records';
 import { REWARD_SHOW_REDDOT } from '@/core/storage-keys';
 import { onAppState } from '@/platform/app-state';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 
 import { markSeen, refreshDots } from '../claims';
 import { sectionsOf } from '../sections';
@@ -17,7 +18,7 @@ import { useRewardedAd } from './use-rewarded-ad';
 
 /** The Reward tab: hearts that are earned. */
 export function CompTask() {
-  const userId = useAppSelector(({ user }) => user.user?.id);
+  const userId = useAppSelector(selectUserId);
   const seesEvent = useAppSelector(({ user }) => user.user?.newyear_group === 'B');
   const [tasks, setTasks] = useState<Loaded<TaskItem>>('loading');
   const [rebates, setRebates] = useState<Rebates>();

@@ -2,7 +2,7 @@ import { currentUserId, setHearts } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import type { TaskItem } from '@/core/api/hearts-records';
 import { checkUserTaskApiV3, getUserTasksDetailApiV2 } from '@/core/api/user';
-import { BUTTON_STATUS } from '@/core/codes';
+import { BUTTON_STATUS, CODES } from '@/core/codes';
 import * as EVENTS from '@/core/event-names';
 import { openPage, returnToTabs } from '@/core/navigation';
 import { localize } from '@/i18n/translator';
@@ -21,7 +21,7 @@ export interface TaskHost {
 /** Nothing when the list did not come. */
 export async function loadTasks(): Promise<TaskItem[] | undefined> {
   const { code, data } = await getUserTasksDetailApiV2({ userId: currentUserId(), userTimeZone: timeZone() });
-  if (code === -1) sayClaimError(ERROR_MESSAGES.FETCH_TASKS);
+  if (code === CODES.no_reply) sayClaimError(ERROR_MESSAGES.FETCH_TASKS);
   return code === 0 ? (data?.details ?? []) : undefined;
 }
 
@@ -48,7 +48,7 @@ export const onShare = (MYCODE: string) =>
 async function claim(taskType: string, { reloadTasks }: TaskHost) {
   const userId = currentUserId();
   const { code, data } = await checkUserTaskApiV3({ userId, taskType, userTimeZone: timeZone() });
-  if (code === -1) return sayClaimLost(userId);
+  if (code === CODES.no_reply) return sayClaimLost(userId);
   if (code === 0) setHearts(userId, data?.total);
   await reloadTasks();
   await refreshDots();

@@ -14,7 +14,7 @@ import { RedDot } from '@/ui/red-dot';
 import { Font } from '@/ui/text/font';
 
 import { REWARD_TASK_IDS as TASK } from '../constants';
-import { HeartAmount } from '../heart-amount';
+import { HeartAmount } from '@/ui/heart-amount';
 import { StatusButton } from '../status-button';
 import { CheckIn } from './check-in';
 import { GiftcodePopup } from './giftcode-popup';

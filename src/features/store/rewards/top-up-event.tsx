@@ -141,5 +141,5 @@ const styles = StyleSheet.create({
   threshold: { height: 18, lineHeight: 20 },
   rulesTitle: { textAlign: 'center' },
   rules: { lineHeight: 24 },
-  gotIt: { height: 55, borderRadius: 28, marginTop: 8 },
+  gotIt: { minHeight: 55, borderRadius: 28, marginTop: 8 },
 });

@@ -1,6 +1,7 @@
 import { currentUserId, refreshPlan, setHearts } from '@/actions/user';
 import type { RebateLevel, Rebates } from '@/core/api/hearts-records';
 import { comfirmRebateApi, getRebateApi } from '@/core/api/user';
+import { CODES } from '@/core/codes';
 import { NO_REPLY } from '@/core/endpoint';
 import { withTimeout } from '@/core/timing';
 
@@ -42,8 +43,8 @@ export async function comfirmRebate(level: string): Promise<boolean> {
   const userId = currentUserId();
   const { code, data } = await withTimeout(comfirmRebateApi({ level }), NO_REPLY);
   // Without a reply it may have been credited all the same.
-  if (code === -1) void refreshPlan(userId);
-  if (code !== 0) return code === -1;
+  if (code === CODES.no_reply) void refreshPlan(userId);
+  if (code !== 0) return code === CODES.no_reply;
   if (data?.total) setHearts(userId, data.total);
   void refreshDots();
   return true;

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { currentUserId, setHearts } from '@/actions/user';
 import { sendAdErrorApi } from '@/core/api/ads';
 import { checkAdCallback } from '@/core/api/user';
+import { CODES } from '@/core/codes';
 import { NO_REPLY } from '@/core/endpoint';
 import { describeFailure } from '@/core/reports';
 import { withTimeout } from '@/core/timing';
@@ -35,7 +36,7 @@ export function useRewardedAd(reload: () => void): () => void {
     reload();
     // Behind the advertisement nobody would see the toast.
     await closing.current;
-    if (reply.code === -1) return sayClaimLost(currentUserId());
+    if (reply.code === CODES.no_reply) return sayClaimLost(currentUserId());
     if (reply.code !== 0) return sayClaimError(ERROR_MESSAGES.CHECK_TASK);
     showToast({ type: 'success', text1: reply.data?.msg || localize('messages.reward.success') });
   }

@@ -13,6 +13,9 @@ import { Font } from '@/ui/text/font';
 import { PACK_ART } from '../constants';
 import { IconBigSale, IconPayMessages } from './badges';
 
+/** The promotion's name, the same in every language. */
+const DOUBLE_HEARTS = '100% MORE';
+
 interface HeartPackCardProps {
   item: StoreItem;
   onBuy: () => void;
@@ -63,7 +66,7 @@ export function HeartPackCard({ item, onBuy, originPrice, seesEvent }: HeartPack
         </Press>
       </LinearGradient>
       {isPromoted && (
-        <IconBigSale label={isSpecial ? localize('pay.bigMore', { rate: '0/1' }) : '100% MORE'} />
+        <IconBigSale label={isSpecial ? localize('pay.bigMore', { rate: '0/1' }) : DOUBLE_HEARTS} />
       )}
     </View>
   );

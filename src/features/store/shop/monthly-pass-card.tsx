@@ -10,7 +10,7 @@ import { Sticker } from '@/ui/pictures/sticker';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 
-import { HeartAmount } from '../heart-amount';
+import { HeartAmount } from '@/ui/heart-amount';
 import { StatusButton } from '../status-button';
 
 interface MonthlyPassCardProps {

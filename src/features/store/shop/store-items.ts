@@ -2,7 +2,7 @@ import { payInstance, retryPurchases } from '@/actions/purchase';
 import { currentUserId, setHearts } from '@/actions/user';
 import type { StoreItem } from '@/core/api/hearts-records';
 import { claimMonthlyPassApi, getUserMessagesDetailApi } from '@/core/api/user';
-import { BUTTON_STATUS } from '@/core/codes';
+import { BUTTON_STATUS, CODES } from '@/core/codes';
 import { MESSAGES_SHOW_REDDOT } from '@/core/storage-keys';
 import { timeZone } from '@/platform/time-zone';
 
@@ -28,7 +28,7 @@ export async function checkServer(pass: StoreItem, reload: () => Promise<void>) 
   if (pass.button_status === BUTTON_STATUS.done) return;
   const userId = currentUserId();
   const { code, data } = await claimMonthlyPassApi({ userId });
-  if (code !== 0 && code !== -1) return;
+  if (code !== 0 && code !== CODES.no_reply) return;
   if (data?.kivoNum) setHearts(userId, data.kivoNum.total);
   else sayClaimLost(userId);
   await reload();

@@ -6,6 +6,7 @@ import { describeFailure, sendFeishuDebug } from '@/core/reports';
 import { useLocalize } from '@/i18n/use-localize';
 import { handleHaptics } from '@/platform/haptics';
 import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
 import { SpinnerOverlay } from '@/ui/loading';
 import { useBusy } from '@/ui/use-busy';
 
@@ -25,7 +26,7 @@ function originPriceIn(items: StoreItem[]) {
 /** The Store tab: heart packs and the monthly pass. */
 export function CompMessages() {
   const localize = useLocalize();
-  const userId = useAppSelector(({ user }) => user.user?.id);
+  const userId = useAppSelector(selectUserId);
   const seesEvent = useAppSelector(({ user }) => user.user?.newyear_group === 'B');
   const [items, setItems] = useState<Loaded<StoreItem>>('loading');
   const [isBuying, run] = useBusy();

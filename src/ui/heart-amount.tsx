@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon58 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { Font } from '@/ui/text/font';
+import { Font } from './text/font';
 
 interface HeartAmountProps {
   amount?: number | string;

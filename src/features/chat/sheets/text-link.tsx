@@ -1,20 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { IconButton } from '@/ui/button';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
-
-/** In the upper right corner of an offer. */
-export function CloseMark({ onPress }: { onPress: () => unknown }) {
-  const { theme } = useTheme();
-  return (
-    <IconButton label="Close" onPress={onPress} style={styles.close}>
-      <Icon224 width={12} height={12} color={theme.colors.muted} />
-    </IconButton>
-  );
-}
 
 /** The quiet second way, under an offer's button. */
 export function TextLink({ title, onPress }: { title: string; onPress: () => unknown }) {
@@ -27,7 +15,6 @@ export function TextLink({ title, onPress }: { title: string; onPress: () => unk
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 4, right: 4, zIndex: 1 },
   link: { alignSelf: 'center', padding: 14 },
   underlined: { textDecorationLine: 'underline' },
 });

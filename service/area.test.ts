@@ -1,0 +1,162 @@
+/** @jest-environment ./service/testing/test-environment.js */
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { areas } from './areas';
+import type { Options } from './context';
+import type { UserCall } from './http/answer';
+import { refuse } from './http/refusal';
+import { schedule, type Job } from './jobs';
+import { notices } from './records/notices';
+import { ownUpload } from './records/uploads';
+import { createOnce } from './rules/create-once';
+import { startService } from './service';
+import { people } from './sign-in/test-accounts';
+import { table } from './state';
+
+declare const nodeFetch: typeof fetch;
+
+const HOUR = 3600_000;
+
+/** A small area that uses everything that the service offers to one. */
+const notes = table<{ id: string; userId: string; convId?: string; at?: number }>('notes');
+const writeNote: Job<string> = {
+  kind: 'note',
+  run(id, call) {
+    if (id === 'broken') throw new Error('Broken');
+    notes(call.state).set(id, { id, userId: call.user.id, at: call.now });
+    if (id === 'question') schedule(call, writeNote, 'answer', { delay: HOUR });
+  },
+};
+let lastCall: UserCall;
+areas.push({
+  answers: [
+    {
+      path: '/api/call',
+      method: 'POST',
+      to: 'user',
+      handle: (_, call) => void (lastCall = call as UserCall),
+    },
+  ],
+  jobs: [writeNote],
+  sample: ({ state, user }, [chat]) =>
+    void notes(state).set(`sample:${user.id}`, { id: 'sample', userId: user.id, convId: chat!.id }),
+});
+
+let service: Awaited<ReturnType<typeof startService>>;
+const start = async (options?: Partial<Options>) =>
+  void (service = await startService({ testDoor: true, ...options }));
+beforeEach(() => start());
+afterEach(() => service.close());
+
+const post = (path: string, body: object = {}, headers = {}) =>
+  nodeFetch(service.url + path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...headers },
+    body: JSON.stringify(body),
+  }).then((reply) => reply.json());
+const door = (name: string, body?: object) => post(`/test-door/${name}`, body);
+const written = () => [...notes(service.state).values()].map(({ id }) => id).filter((id) => id !== 'sample');
+
+async function person(name: string, TimeZone = 'Asia/Tokyo') {
+  const login = { email: `${name}@example.com`, password: 'secret' };
+  const { id } = await door('user', { ...login, messages: 100 });
+  const { access_token } = await post('/auth/v1/token?grant_type=password', login);
+  const headers = { 'Authorization-Token': access_token, TimeZone };
+  const send = (path: string, body?: object) => post(`/api/${path}`, body, headers);
+  await send('call');
+  return { id, headers, send, call: lastCall };
+}
+
+test.each([
+  ['Asia/Tokyo', 'Asia/Tokyo'],
+  ['Moon/Base', 'UTC'],
+  ['', 'UTC'],
+])('the time zone "%s" counts as %s', async (sent, used) => {
+  expect((await person('ann', sent)).call.timeZone).toBe(used);
+});
+
+test('an upload counts for its owner and its folder only', async () => {
+  const [ann, bob] = [await person('ann'), await person('bob')];
+  const reply = await nodeFetch(`${service.url}/uploadApi?dirName=user_avatar`, {
+    method: 'POST',
+    headers: { ...ann.headers, 'Content-Type': 'multipart/form-data; boundary=edge' },
+    body: '--edge\r\nContent-Disposition: form-data; name="file"; filename="a"\r\n\r\nGIF89a\r\n--edge--\r\n',
+  });
+  const { fullPath, url } = (await reply.json()).data;
+  expect(ownUpload(ann.call, 'user_avatar', url)).toBe(fullPath);
+  expect(ownUpload(ann.call, 'posts', fullPath)).toBe('');
+  expect(ownUpload(ann.call, 'user_avatar', 'sample/kai.jpg', 'sample/kai.jpg')).toBe('sample/kai.jpg');
+  for (const { send } of [ann, bob]) await send('app/user/updateUserInfoApi', { userAvatar: fullPath });
+  expect([ann.call.user.user_avatar, bob.call.user.user_avatar]).toEqual([fullPath, '']);
+});
+
+test('a follower makes one notice, whose highlight no name can break', async () => {
+  const [ann, bob] = [await person('ann'), await person('bob')];
+  ann.call.user.user_name = '*Ann*';
+  await ann.send('app/user/appFollowApi', { targetUserId: bob.id, action: 'follow' });
+  expect([...notices(service.state).values()].filter(({ userId }) => userId === bob.id)).toMatchObject([
+    { content: '*Ann* follows you now.', from_user_id: ann.id, is_read: false },
+  ]);
+});
+
+test('jobs run once, in the order and at the time that they are due, past one that fails', async () => {
+  const { call } = await person('ann');
+  schedule(call, writeNote, 'replaced', { delay: HOUR, key: 'daily' });
+  schedule(call, writeNote, 'late', { delay: 9 * HOUR, key: 'daily' });
+  schedule(call, writeNote, 'question', { delay: 2 * HOUR });
+  schedule(call, writeNote, 'broken', { delay: HOUR });
+  await door('clock', { advance: 5 * HOUR });
+  expect(written()).toEqual(['question', 'answer']);
+  expect(notes(service.state).get('answer')?.at).toBe(call.now + 3 * HOUR);
+  notes(service.state).clear();
+  await door('jobs', { kind: 'other' });
+  expect(written()).toEqual([]);
+  await door('jobs');
+  expect(written()).toEqual(['late']);
+});
+
+test('a job survives a restart and runs by itself', async () => {
+  const dataFile = join(mkdtempSync(join(tmpdir(), 'kivotalk-test-')), 'service.json');
+  const restart = () => service.close().then(() => start({ dataFile }));
+  await restart();
+  schedule((await person('ann')).call, writeNote, 'kept', { delay: 0 });
+  await restart();
+  expect(written()).toEqual([]);
+  while (!written().length) await door('calls');
+  expect(written()).toEqual(['kept']);
+});
+
+test('a repeated request gives the first row, for a minute and while that row exists', async () => {
+  const [{ call }, bob] = [await person('ann'), await person('bob')];
+  const rows = notes(service.state);
+  let count = 0;
+  const create = (by: UserCall, text = 'Hi') =>
+    createOnce(by, rows, { text }, () => {
+      const row = { id: String(++count), userId: by.user.id };
+      rows.set(row.id, row);
+      return row;
+    }).id;
+  expect(() => createOnce(call, rows, { text: 'Hi' }, () => refuse(10001))).toThrow();
+  expect([create(call), create(call, 'Other'), create(bob.call), create(call)]).toEqual(['1', '2', '3', '1']);
+  rows.delete('1');
+  expect(create(call)).toBe('4');
+  expect([59_999, 60_000].map((ms) => create({ ...call, now: call.now + ms }))).toEqual(['4', '5']);
+});
+
+test('the rows of a conversation are deleted with it', async () => {
+  const { id: userId, send } = await person('ann');
+  const { roleId } = await door('sample');
+  const [gone, kept] = [await door('chat', { userId, roleId }), await door('chat', { userId, roleId })];
+  notes(service.state).set('gone', { id: 'gone', userId, convId: gone.conv_id });
+  notes(service.state).set('kept', { id: 'kept', userId, convId: kept.conv_id });
+  await send('app/chat/deleteChatApi', { convId: gone.conv_id });
+  expect(written()).toEqual(['kept']);
+});
+
+test('an area adds its sample rows for each sample person, also after a reset', async () => {
+  notes(service.state).clear();
+  await door('reset');
+  expect(notes(service.state).size).toBe(people.length);
+});

@@ -1,0 +1,130 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { ActivityIndicator, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLocalize } from '@/i18n/use-localize';
+import { Icon321 } from '@/icons/icon-set';
+import { GROWS, KEEPS_FOCUS, KeyboardAvoidingView } from '@/platform/keyboard';
+import { useTheme } from '@/theme/theme-provider';
+
+import { IconButton } from '../button';
+import { useBusy } from '../use-busy';
+import { Field } from './field';
+
+export interface CommentBarHandle<Target> {
+  /** Opens the keyboard for a reply to `target`, or without one for a comment on the post. */
+  write: (target?: Target) => void;
+}
+
+interface CommentBarProps<Target> {
+  ref?: Ref<CommentBarHandle<Target>>;
+  placeholder: (target: Target | undefined, isSending: boolean) => string;
+  /** Tells whether the comment was taken. If not, text and target come back; the toast is the caller's. */
+  onSend: (text: string, target: Target | undefined) => Promise<boolean>;
+  maxLength?: number;
+  /** Before the field: an avatar, or the switch for "anonymous". */
+  leading?: ReactNode;
+  /** In the field while nobody writes: the price. */
+  badge?: ReactNode;
+}
+
+/** Where a comment or a reply is written. The last child of a view that fills the screen; it rides on the keyboard. */
+export function CommentBar<Target>({
+  ref,
+  placeholder,
+  onSend,
+  maxLength,
+  leading,
+  badge,
+}: CommentBarProps<Target>) {
+  const { theme } = useTheme();
+  const localize = useLocalize();
+  const { bottom } = useSafeAreaInsets();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [target, setTarget] = useState<Target>();
+  const [isFocused, setFocused] = useState(false);
+  const [isSending, run] = useBusy();
+
+  useImperativeHandle(ref, () => ({
+    write: (to) => {
+      if (isSending) return;
+      setTarget(to);
+      field.current?.focus();
+    },
+  }));
+
+  const send = async () => {
+    setText('');
+    setTarget(undefined);
+    field.current?.blur();
+    if (await onSend(text, target)) return;
+    setText(text);
+    setTarget(target);
+  };
+
+  const { brand, brandFill, brandSoft, onBrand } = theme.colors;
+  const hint = placeholder(target, isSending);
+  return (
+    // The keyboard covers the system's bar, so the room kept free for that bar goes behind it.
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={-bottom}
+      style={theme.background.background1}
+    >
+      <View style={[styles.bar, { paddingBottom: bottom + 8 }]}>
+        {/* Losing the focus ends a reply, so no button in the bar may take it. */}
+        {!!leading && (
+          <View {...KEEPS_FOCUS} style={styles.beside}>
+            {leading}
+          </View>
+        )}
+        <View style={[styles.box, { backgroundColor: theme.colors.field }]}>
+          <Field
+            ref={field}
+            multiline
+            accessibilityLabel={hint}
+            placeholder={hint}
+            maxLength={maxLength}
+            readOnly={isSending}
+            value={text}
+            onChangeText={setText}
+            onFocus={() => setFocused(true)}
+            onBlur={() => {
+              setFocused(false);
+              setTarget(undefined);
+            }}
+            style={[styles.field, GROWS as TextStyle]}
+          />
+          {!!badge && !text && !isFocused && !isSending && <View style={styles.badge}>{badge}</View>}
+        </View>
+        <IconButton label={localize('common.spoken.send')} {...KEEPS_FOCUS} onPress={() => text && run(send)}>
+          <View style={[styles.send, { backgroundColor: text ? brandFill : brandSoft }]}>
+            {isSending ? (
+              <ActivityIndicator size="small" color={brand} />
+            ) : (
+              <Icon321 width={19} height={18} color={text ? onBrand : brand} />
+            )}
+          </View>
+        </IconButton>
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingTop: 8, paddingHorizontal: 12 },
+  beside: { minHeight: 44, justifyContent: 'center' },
+  box: { flex: 1, flexDirection: 'row', alignItems: 'center', borderRadius: 22 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    maxHeight: 124,
+    paddingBottom: 12,
+    borderRadius: 22,
+    lineHeight: 20,
+  },
+  badge: { paddingRight: 12 },
+  send: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+});
