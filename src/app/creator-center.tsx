@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { CreatorCenterScreen } from '@/features/creation/center/center-screen';
 import { Layout } from '@/ui/layout';
 
-export default function AppCreatorCenterPoster() {
+export default function CreatorCenterRoute() {
   return (
     <Layout pageName="AppCreatorCenterPoster">
-      <NotBuilt title="Creator Center" />
+      <CreatorCenterScreen />
     </Layout>
   );
 }

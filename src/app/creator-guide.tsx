@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { CreatorGuidePage } from '@/features/creation/guides';
 import { Layout } from '@/ui/layout';
 
 export default function AppCreatorGuide() {
   return (
     <Layout pageName="AppCreatorGuide">
-      <NotBuilt title="Creator Guidelines" />
+      <CreatorGuidePage />
     </Layout>
   );
 }

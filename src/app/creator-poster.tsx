@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { Poster } from '@/features/creation/report/report-screen';
 import { Layout } from '@/ui/layout';
 
-export default function AppCreatorCenter() {
+export default function CreatorPosterRoute() {
   return (
     <Layout pageName="AppCreatorCenter">
-      <NotBuilt title="Weekly Report" />
+      <Poster />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { RoleDrafts } from '@/features/creation/drafts/drafts-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppRoleDrafts() {
   return (
     <Layout pageName="AppRoleDrafts">
-      <NotBuilt title="Drafts" />
+      <RoleDrafts />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { UgcGuidePage } from '@/features/creation/guides';
 import { Layout } from '@/ui/layout';
 
 export default function AppUgcGuide() {
   return (
     <Layout pageName="AppUgcGuide">
-      <NotBuilt title="Creation Guide" />
+      <UgcGuidePage />
     </Layout>
   );
 }
