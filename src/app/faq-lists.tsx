@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { FaqLists } from '@/features/profile/faq/faq-lists';
 import { Layout } from '@/ui/layout';
 
 export default function AppFAQLists() {
   return (
     <Layout pageName="AppFAQLists">
-      <NotBuilt title="FAQ" />
+      <FaqLists />
     </Layout>
   );
 }

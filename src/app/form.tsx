@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { QuestionnaireForm } from '@/features/profile/surveys/questionnaire-form';
 import { Layout } from '@/ui/layout';
 
 export default function AppForm() {
   return (
     <Layout pageName="AppForm">
-      <NotBuilt title="Form" />
+      <QuestionnaireForm />
     </Layout>
   );
 }

@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { NotificationDetails } from '@/features/profile/notifications/notification-details';
 import { Layout } from '@/ui/layout';
 
 export default function AppNotificationDetails() {
+  const params = useRouteParams<'/notification-details'>();
   return (
     <Layout pageName="AppNotificationDetails">
-      <NotBuilt title="Notification" />
+      <NotificationDetails {...params} />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { NotificationListScreen } from '@/features/profile/notifications/notification-list-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppNotification() {
   return (
     <Layout pageName="AppNotification">
-      <NotBuilt title="Notifications" />
+      <NotificationListScreen />
     </Layout>
   );
 }

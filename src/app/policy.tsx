@@ -1,5 +1,7 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { POLICY } from '@/core/event-names';
+import { LegalPage } from '@/features/profile/legal/legal-page';
+import { PRIVACY_POLICY } from '@/features/profile/legal/privacy-policy';
 
 export default function AppPolicy() {
-  return <NotBuilt title="Privacy Policy" />;
+  return <LegalPage title="Privacy Policy" event={POLICY} html={PRIVACY_POLICY} />;
 }

@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { Report } from '@/features/profile/surveys/report';
 import { Layout } from '@/ui/layout';
 
 export default function AppReport() {
+  const params = useRouteParams<'/report'>();
   return (
     <Layout pageName="AppReport">
-      <NotBuilt title="Report" />
+      <Report {...params} />
     </Layout>
   );
 }

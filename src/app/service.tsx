@@ -1,5 +1,7 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { SEARVICE } from '@/core/event-names';
+import { LegalPage } from '@/features/profile/legal/legal-page';
+import { TERMS_OF_SERVICE } from '@/features/profile/legal/terms-of-service';
 
 export default function AppService() {
-  return <NotBuilt title="Terms of Service" />;
+  return <LegalPage title="Terms of Service" event={SEARVICE} html={TERMS_OF_SERVICE} />;
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { FeedbackScreen } from '@/features/profile/surveys/feedback-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppSurvey() {
   return (
     <Layout pageName="AppSurvey">
-      <NotBuilt title="Feedback" />
+      <FeedbackScreen />
     </Layout>
   );
 }
