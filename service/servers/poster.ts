@@ -1,4 +1,4 @@
-import { Resvg } from '@resvg/resvg-js';
+import { renderAsync } from '@resvg/resvg-js';
 
 import { createPosterApi } from '../../src/core/api/user';
 import { answer, type Answer } from '../http/answer';
@@ -14,6 +14,10 @@ const PAD = 24;
 const FONT = 27;
 const LINE = 40;
 const MOST_TEXT = WIDTH - 2 * EDGE - 2 * (FACE + 18) - 2 * PAD;
+
+/** What one poster holds at most: time and memory grow with both. */
+const MOST_LINES = 300;
+const MOST_PICTURE_BYTES = 20_000_000;
 
 const THEMES = {
   light: {
@@ -102,8 +106,15 @@ interface Said {
   picture?: { data: string; width: number; height: number };
 }
 
-function bubble(said: Said, top: number, theme: Theme, number: number) {
-  const lines = linesOf(said.content);
+/** Cuts the longest texts until all fit on one poster. */
+function shortened(texts: Word[][][]): Word[][][] {
+  let most = MOST_LINES;
+  while (texts.reduce((sum, lines) => sum + Math.min(lines.length, most), 0) > MOST_LINES) most--;
+  const more = [{ text: '…', isAction: false }];
+  return texts.map((lines) => (lines.length > most ? [...lines.slice(0, most - 1), more] : lines));
+}
+
+function bubble(said: Said, lines: Word[][], top: number, theme: Theme, number: number) {
   const longest = Math.max(
     0,
     ...lines.map((line) =>
@@ -141,10 +152,11 @@ function bubble(said: Said, top: number, theme: Theme, number: number) {
   return { drawing: face + inside, bottom: top + Math.max(height, FACE) };
 }
 
-function draw(messages: Said[], theme: Theme): Buffer {
+async function draw(messages: Said[], theme: Theme): Promise<Buffer> {
+  const texts = shortened(messages.map((said) => linesOf(said.content)));
   let top = 56;
   const drawings = messages.map((said, number) => {
-    const { drawing, bottom } = bubble(said, top, theme, number);
+    const { drawing, bottom } = bubble(said, texts[number]!, top, theme, number);
     top = bottom + 28;
     return drawing;
   });
@@ -156,7 +168,8 @@ function draw(messages: Said[], theme: Theme): Buffer {
   // Looking through the system's fonts takes a while; only other scripts need them.
   const needsMore = messages.some((said) => /[^\u0000-\u04ff\u2000-\u20cf]/.test(said.content));
   const fonts = { fontFiles: FONTS, loadSystemFonts: needsMore, defaultFontFamily: 'Open Sans' };
-  return new Resvg(svg, { font: fonts }).render().asPng();
+  // On another thread, so that other calls are answered meanwhile.
+  return (await renderAsync(svg, { font: fonts })).asPng();
 }
 
 const TYPES: [RegExp, string][] = [
@@ -168,11 +181,14 @@ const TYPES: [RegExp, string][] = [
 
 /** The poster server: chosen chat messages as one picture to share. */
 export const poster = (files: Files): Answer[] => [
-  answer(createPosterApi, async ({ lists, isDarkTheme }, { picture }) => {
+  answer(createPosterApi, async ({ lists, isDarkTheme }, { picture, user }) => {
+    let room = MOST_PICTURE_BYTES;
     // Only pictures that this service keeps: it never fetches an address that somebody sent.
     const own = async (address: unknown) => {
       const bytes = await files.read(text(address));
-      const type = bytes && TYPES.find(([start]) => start.test(bytes.toString('latin1', 0, 8)))?.[1];
+      if (!bytes || bytes.length > room) return undefined;
+      room -= bytes.length;
+      const type = TYPES.find(([start]) => start.test(bytes.toString('latin1', 0, 8)))?.[1];
       return type && `data:image/${type};base64,${bytes.toString('base64')}`;
     };
     const messages: Said[] = [];
@@ -190,7 +206,7 @@ export const poster = (files: Files): Answer[] => [
       });
     }
     if (!messages.length) refuse(400, 'There is nothing to draw.');
-    const png = draw(messages, isDarkTheme ? THEMES.dark : THEMES.light);
-    return { url: picture(await files.keep('posters', png, 'png')) };
+    const png = await draw(messages, isDarkTheme ? THEMES.dark : THEMES.light);
+    return { url: picture(await files.keep(user.id, 'posters', png, 'png')) };
   }),
 ];

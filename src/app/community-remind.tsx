@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { PostNotificationList } from '@/features/community/notifications-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppCommunityRemind() {
   return (
     <Layout pageName="AppCommunityRemind">
-      <NotBuilt title="Post Notifications" />
+      <PostNotificationList />
     </Layout>
   );
 }

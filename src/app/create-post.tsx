@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { CreatePost } from '@/features/community/create/create-post-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppCreatePost() {
   return (
     <Layout pageName="AppCreatePost">
-      <NotBuilt title="New Post" />
+      <CreatePost />
     </Layout>
   );
 }

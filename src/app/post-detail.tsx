@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { CommentPostDetail } from '@/features/community/detail/post-detail-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppPostDetail() {
+  const { postId = '' } = useRouteParams<'/post-detail'>();
   return (
     <Layout pageName="AppPostDetail">
-      <NotBuilt title="Post" />
+      <CommentPostDetail key={postId} postId={postId} />
     </Layout>
   );
 }

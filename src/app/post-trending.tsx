@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { TrendingTopicsScreen } from '@/features/community/create/trending-topics-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppPostTrending() {
   return (
     <Layout pageName="AppPostTrending">
-      <NotBuilt title="Trending Topics" />
+      <TrendingTopicsScreen />
     </Layout>
   );
 }

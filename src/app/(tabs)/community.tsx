@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { CommunityFeed } from '@/features/community/feed/feed-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppCommunity() {
   return (
     <Layout pageName="AppCommunity">
-      <NotBuilt title="Community" isTab />
+      <CommunityFeed />
     </Layout>
   );
 }

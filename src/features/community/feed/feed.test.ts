@@ -1,0 +1,90 @@
+import type { AiPostInfo, Post } from '@/core/api/post-records';
+import type { UserInfo } from '@/core/cached-user';
+import { setSender, type ApiResponse } from '@/core/endpoint';
+import { POST_UNLOCK_NOT_SHOW_KEY } from '@/core/storage-keys';
+import { storage } from '@/platform/storage';
+import { resetStore, store } from '@/state/store';
+import { updateUser } from '@/state/user';
+
+import { localDay } from '../use-today';
+import { onUnlockPost } from './locked-post-actions';
+import { freeLabel } from './quota';
+import { countComment, feed, findPost, setFeed, uncountComment } from './rows';
+
+jest.mock('@/platform/secrets');
+jest.mock('@/platform/storage');
+jest.mock('@/core/analytics', () => ({ triggerEvent: jest.fn(), setUserId: jest.fn() }));
+
+const post = (post_id: string, fields: Partial<Post> = {}) =>
+  ({ post_id, is_locked: true, ...fields }) as Post;
+const quota = (freeLeft: number, freeDay = 0): AiPostInfo => ({ freeLeft, freeDay, freeLimits: [5, 3, 2] });
+
+let calls: { name: string; answer: (data: unknown) => void }[];
+const names = () => calls.map(({ name }) => name);
+const pass = (ms = 1) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  storage.clear();
+  calls = [];
+  setSender(
+    ({ url, data }) =>
+      new Promise<ApiResponse>((resolve) => {
+        const name = (data as { postId?: string }).postId ?? url.split('/').at(-1)!;
+        calls.push({ name, answer: (reply) => resolve({ code: 0, msg: null, data: reply }) });
+      }),
+    { poster: '' },
+  );
+  store.dispatch(resetStore());
+  store.dispatch(updateUser({ id: 'ann', messages: 100 } as UserInfo));
+  setFeed({ posts: ['a', 'b', 'c'].map((id) => post(id)), aiPostInfo: { ...quota(5), day: localDay() } });
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  [quota(2, 1), 'Free(2/3)'],
+  [quota(2, -1), 'Free'],
+  [quota(0), undefined],
+  [quota(-1), undefined],
+])('labels the quota %j as %s', (info, label) => expect(freeLabel('Free', info)).toBe(label));
+
+it.each([
+  ['a first comment', 0, '', countComment, 1, 'New'],
+  ['a further comment', 2, 'Old', countComment, 3, 'Old'],
+  ['one of three deleted', 3, 'Old', uncountComment, 2, 'Old'],
+  ['the last one deleted', 1, 'Old', uncountComment, 0, ''],
+])('counts %s, on that card only', (_, before, preview, hear, count, shown) => {
+  const other = post('b');
+  setFeed({ posts: [post('a', { total_reply_count: before, oldest_comment_content: preview }), other] });
+  const event = { postId: 'a', content: 'New' };
+  hear(event);
+  expect(findPost('a')).toMatchObject({ total_reply_count: count, oldest_comment_content: shown });
+  expect(findPost('b')).toBe(other);
+});
+
+it('unlocks one post at a time; of the taps meanwhile the last one follows', async () => {
+  for (const id of ['a', 'a', 'b', 'c']) void onUnlockPost(id);
+  await pass();
+  calls[0]!.answer({ post_id: 'a', is_locked: false, freeLeft: 4, remains: 100 });
+  await pass();
+  expect(names()).toEqual(['a', 'c']);
+});
+
+it('gives up an unlock that gets no answer, and asks what is still free', async () => {
+  void onUnlockPost('a');
+  await pass(30_001);
+  expect(feed()).toMatchObject({ unlockingId: '', aiPostInfo: null });
+  expect(names()).toContain('check_ai_post_free');
+  calls.find(({ name }) => name === 'check_ai_post_free')!.answer(quota(4));
+  await pass();
+});
+
+it('asks before it charges for a card that said "Free" yesterday', async () => {
+  storage.set(POST_UNLOCK_NOT_SHOW_KEY, 'Y');
+  setFeed({ aiPostInfo: { ...quota(1, 2), day: 'yesterday' } });
+  void onUnlockPost('a');
+  calls[0]!.answer(quota(0, -1));
+  await pass();
+  expect(names()).toEqual(['check_ai_post_free']);
+  expect(feed().confirm).toEqual({ kind: 'unlock', postId: 'a' });
+});

@@ -1,0 +1,86 @@
+import { paidCall } from '@/actions/paid-call';
+import { currentUserId, setHearts } from '@/actions/user';
+import { triggerEvent } from '@/core/analytics';
+import { deletePostApi, refreshPostApi, unlockPostApi } from '@/core/api/post';
+import { appEvents } from '@/core/app-events';
+import { CODES } from '@/core/codes';
+import { NO_REPLY } from '@/core/endpoint';
+import { POST_UNLOCK_CLICK, POST_UNLOCK_DELETE, POST_UNLOCK_REFRESH } from '@/core/event-names';
+import { POST_CHANGE_NOT_SHOW_KEY, POST_UNLOCK_NOT_SHOW_KEY } from '@/core/storage-keys';
+import { withTimeout } from '@/core/timing';
+import { storage } from '@/platform/storage';
+
+import { ensureQuota, hasFreeUnlock, updateFreeUnlocks } from './quota';
+import { feed, findPost, replacePost, setFeed } from './rows';
+
+/** Whether the user has to agree first. A tap on "Free" never turns into a payment unasked. */
+async function needsConfirm() {
+  const wasOfferedFree = hasFreeUnlock();
+  await ensureQuota();
+  return !hasFreeUnlock() && (wasOfferedFree || !storage.get(POST_UNLOCK_NOT_SHOW_KEY));
+}
+
+async function unlock(postId: string) {
+  const userId = currentUserId();
+  void triggerEvent(POST_UNLOCK_CLICK);
+  const { code, data } = await paidCall({
+    call: () => unlockPostApi({ postId }),
+    balance: ({ remains }) => remains,
+    isSilent: true,
+    // The lost call may have used the last free unlock.
+    reload: () => updateFreeUnlocks(),
+  });
+  if (code !== 0 || !data || userId !== currentUserId()) return;
+  const { remains: _, freeLeft, ...post } = data;
+  updateFreeUnlocks(freeLeft);
+  replacePost(postId, { ...findPost(postId), ...post });
+  setFeed({ hasNewPosts: true });
+}
+
+export async function onUnlockPost(postId: string, skipConfirm = false) {
+  const { unlockingId } = feed();
+  if (!findPost(postId)?.is_locked || unlockingId === postId) return;
+  if (unlockingId) return setFeed({ waitingUnlock: { postId, skipConfirm } });
+  // Before the first wait, or a double tap would get through twice.
+  setFeed({ unlockingId: postId });
+  const mustAsk = !skipConfirm && (await needsConfirm());
+  // Signing out has emptied the feed.
+  if (feed().unlockingId !== postId) return;
+  if (mustAsk) setFeed({ confirm: { kind: 'unlock', postId } });
+  else await unlock(postId);
+
+  const next = feed().waitingUnlock;
+  setFeed({ unlockingId: '', waitingUnlock: null });
+  if (next) setTimeout(() => void onUnlockPost(next.postId, next.skipConfirm));
+}
+
+export async function onRefreshPost(postId: string, skipConfirm = false) {
+  const { unlockingId, changingIds } = feed();
+  if (unlockingId === postId || changingIds.includes(postId)) return;
+  if (!skipConfirm && !storage.get(POST_CHANGE_NOT_SHOW_KEY))
+    return setFeed({ confirm: { kind: 'change', postId } });
+  const userId = currentUserId();
+  void triggerEvent(POST_UNLOCK_REFRESH);
+  setFeed({ changingIds: [...changingIds, postId] });
+  const { code, data } = await withTimeout(refreshPostApi({ postId }), NO_REPLY);
+  setFeed({ changingIds: feed().changingIds.filter((id) => id !== postId) });
+  if (code === 0 && data) {
+    const { remains, ...post } = data;
+    setHearts(userId, remains);
+    replacePost(postId, { ...findPost(postId), ...post });
+  }
+  // The card may stand for a post that is gone by now.
+  if (code === CODES.no_reply) appEvents.emit('post-refresh');
+}
+
+export function openDeleteToast(postId: string) {
+  void triggerEvent(POST_UNLOCK_DELETE);
+  setFeed({ confirm: { kind: 'delete', postId } });
+}
+
+export async function onDeletePost(postId: string) {
+  const { code } = await withTimeout(deletePostApi({ postId }), NO_REPLY);
+  if (code !== 0) return;
+  appEvents.emit('post-delete', { postId });
+  setFeed({ hasNewPosts: true });
+}
