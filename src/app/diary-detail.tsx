@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { DiaryDetail } from '@/features/extras/diary/diary-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppDiaryDetail() {
   return (
     <Layout pageName="AppDiaryDetail">
-      <NotBuilt title="Diary" />
+      <DiaryDetail />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { DreamDetailScreen } from '@/features/extras/dreams/dream-detail-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppDreamDetail() {
   return (
     <Layout pageName="AppDreamDetail">
-      <NotBuilt title="Dream" />
+      <DreamDetailScreen />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { DreamHistoryScreen } from '@/features/extras/dreams/dream-history-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppDreamHistory() {
   return (
     <Layout pageName="AppDreamHistory">
-      <NotBuilt title="Dream History" />
+      <DreamHistoryScreen />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { DreamHomeScreen } from '@/features/extras/dreams/dream-home-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppDreamIndex() {
   return (
     <Layout pageName="AppDreamIndex">
-      <NotBuilt title="Dreams" />
+      <DreamHomeScreen />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { CardDrawScreen } from '@/features/extras/dreams/card-draw-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppDreamStart() {
   return (
     <Layout pageName="AppDreamStart">
-      <NotBuilt title="New Dream" />
+      <CardDrawScreen />
     </Layout>
   );
 }

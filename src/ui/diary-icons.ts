@@ -27,6 +27,8 @@ export const IconDaySpecial2 = icon({
   margin: [2, 6, 2, 0],
   over: [{ picture: lucide.crown, paint: GOLD, margin: [11, 0, 11, 26] }],
 });
+/** Stands for a special day in the calendar's legend. */
+export const IconUnlockedDay = IconDaySpecial2;
 
 /** How close the two are by the diary. The first takes a colour, the others are small pictures. */
 export const IconNormal = icon({ grid: 24, size: 34, color: GREY, picture: lucide.heart, margin: 1 });
@@ -53,7 +55,6 @@ export const IconLover = icon({
   margin: [0, 1, 6, 5],
   over: [{ picture: lucide.heart, margin: [11, 12, 0, 1], paint: RED }],
 });
-export const IconUnlockedDay = IconLover;
 export const IconPartner = icon({
   grid: 24,
   size: 34,
