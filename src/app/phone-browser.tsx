@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { PhoneBrowserApp } from '@/features/extras/phone/phone-apps';
 import { Layout } from '@/ui/layout';
 
 export default function AppPhoneBrowser() {
   return (
     <Layout pageName="AppPhoneBrowser">
-      <NotBuilt title="Browser" />
+      <PhoneBrowserApp />
     </Layout>
   );
 }

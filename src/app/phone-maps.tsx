@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { PhoneMapsApp } from '@/features/extras/phone/phone-apps';
 import { Layout } from '@/ui/layout';
 
 export default function AppPhoneMaps() {
   return (
     <Layout pageName="AppPhoneMaps">
-      <NotBuilt title="Maps" />
+      <PhoneMapsApp />
     </Layout>
   );
 }

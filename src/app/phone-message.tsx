@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { PhoneMessagesApp } from '@/features/extras/phone/phone-apps';
 import { Layout } from '@/ui/layout';
 
 export default function AppPhoneMessage() {
+  const params = useRouteParams<'/phone-message'>();
   return (
     <Layout pageName="AppPhoMeAppPhoneMessage">
-      <NotBuilt title="Messages" />
+      <PhoneMessagesApp {...params} />
     </Layout>
   );
 }

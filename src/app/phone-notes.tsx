@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { PhoneNotesApp } from '@/features/extras/phone/phone-apps';
 import { Layout } from '@/ui/layout';
 
 export default function AppPhoneNotes() {
   return (
     <Layout pageName="AppPhoneNotes">
-      <NotBuilt title="Notes" />
+      <PhoneNotesApp />
     </Layout>
   );
 }

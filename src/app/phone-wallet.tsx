@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { PhoneWalletApp } from '@/features/extras/phone/phone-apps';
 import { Layout } from '@/ui/layout';
 
 export default function AppPhoneBills() {
   return (
     <Layout pageName="AppPhoneBills">
-      <NotBuilt title="Wallet" />
+      <PhoneWalletApp />
     </Layout>
   );
 }

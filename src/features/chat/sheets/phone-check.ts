@@ -6,11 +6,9 @@ import { CHECK_PHONE_COST, CODES } from '@/core/codes';
 import { dealDiscount20 } from '@/core/discount';
 import { FREE_PHONE_CLICK, PAID_PHONE_CLICK, PHONEHISTORY_CLICK, RECHARGE_POPUP } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
-import { PHONE_COST_TYPE } from '@/core/storage-keys';
-import { storedJson } from '@/core/stored-json';
 import { sleep } from '@/core/timing';
 import { sayFailed } from '@/core/toast';
-import { storage } from '@/platform/storage';
+import { getCachePhoneCost } from '@/features/extras/phone/phone-cost-mark';
 import { updateShowCheckPhonePopup } from '@/state/chat';
 import { configValue, getAppConfigAction } from '@/state/config';
 import { store } from '@/state/store';
@@ -27,9 +25,6 @@ export interface PhonePrice {
   cost: number;
   isDiscounted: boolean;
 }
-
-/** How many phones were generated on this device, counted up to two; nothing before the first. */
-const getCachePhoneCost = () => storedJson<{ num?: number }>(storage, PHONE_COST_TYPE);
 
 function isUsedUpHere() {
   const mark = getCachePhoneCost();

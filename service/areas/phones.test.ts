@@ -1,0 +1,64 @@
+/** @jest-environment ./service/testing/test-environment.js */
+import { CODES } from '../../src/core/codes';
+import { startService } from '../service';
+
+declare const nodeFetch: typeof fetch;
+
+let service: Awaited<ReturnType<typeof startService>>;
+beforeEach(async () => void (service = await startService({ testDoor: true })));
+afterEach(() => service.close());
+
+const post = (path: string, body: object = {}, headers = {}) =>
+  nodeFetch(service.url + path, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...headers },
+    body: JSON.stringify(body),
+  }).then((reply) => reply.json());
+const door = (name: string, body?: object) => post(`/test-door/${name}`, body);
+
+/** Somebody with 200 hearts and a conversation whose two free phones are used up. */
+async function person(name: string) {
+  const login = { email: `${name}@example.com`, password: 'secret' };
+  const { id: userId } = await door('user', { ...login, messages: 200 });
+  const { access_token } = await post('/auth/v1/token?grant_type=password', login);
+  const { roleId } = await door('sample');
+  const { conv_id: convId } = await door('chat', { userId, roleId });
+  await door('seed', { kind: 'phones', userId, convId, count: 2 });
+  const send = (path: string, body?: object) =>
+    post(`/api/${path}Api`, { convId, roleId, ...body }, { 'Authorization-Token': access_token });
+  return {
+    send,
+    check: () => send('go/phone/checkPhoneKivo'),
+    generate: (body?: object) => send('go/phone/generateAndGetPhoneContent', body),
+  };
+}
+
+test('hearts go once for each check, and never without a recent one', async () => {
+  const { check, generate } = await person('ann');
+  expect((await generate()).code).toBe(400);
+  await check();
+  await door('clock', { advance: 11 * 60_000 });
+  expect((await generate()).code).toBe(400);
+
+  await check();
+  await check();
+  const first = await generate();
+  expect(first.data.kivo_num).toBe(140);
+  expect(await generate({ convId: '' })).toEqual(first);
+  await check();
+  expect((await generate()).data.kivo_num).toBe(80);
+});
+
+test('phones and memories of somebody else are refused', async () => {
+  const [ann, bob] = [await person('ann'), await person('bob')];
+  await ann.send('app/memory/createMemory', { content: 'Secret' });
+  const memoryId = (await ann.send('app/memory/getMemoryListBySort')).data.items[0].id;
+  const phoneId = (await ann.send('go/phone/getPhoneHistory')).data.items[0].id;
+  const replies = await Promise.all([
+    bob.generate({ phoneId }),
+    ...['editMemory', 'deleteMemory', 'changeMemoryImportant'].map((name) =>
+      bob.send(`app/memory/${name}`, { memoryId, content: 'Mine', tag: null }),
+    ),
+  ]);
+  expect(replies.map(({ code }) => code)).toEqual(Array(4).fill(CODES.userid_mismatch));
+});
