@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { ForumCreate } from '@/features/forum/editor/editor-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppForumCreate() {
+  const params = useRouteParams<'/forum-create'>();
   return (
     <Layout pageName="AppForumCreate">
-      <NotBuilt title="New Forum" />
+      <ForumCreate {...params} />
     </Layout>
   );
 }

@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { ForumHome } from '@/features/forum/home/home-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppForumIndex() {
+  const params = useRouteParams<'/forum-index'>();
   return (
     <Layout pageName="AppForumIndex">
-      <NotBuilt title="Forums" />
+      <ForumHome {...params} />
     </Layout>
   );
 }

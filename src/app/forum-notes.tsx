@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { ForumNotes } from '@/features/forum/posts/posts-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppForumNotes() {
+  const params = useRouteParams<'/forum-notes'>();
   return (
     <Layout pageName="AppForumNotes">
-      <NotBuilt title="Forum" />
+      <ForumNotes {...params} />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { ForumOptions } from '@/features/forum/editor/options-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppForumOptions() {
   return (
     <Layout pageName="AppForumOptions">
-      <NotBuilt title="Forum Options" />
+      <ForumOptions />
     </Layout>
   );
 }

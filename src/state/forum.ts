@@ -1,6 +1,7 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { getForumConfigApi, type ForumConfig } from '@/core/api/config';
+import type { ForumTemplate } from '@/core/api/forum-records';
 import { getCacheKivoUser } from '@/core/cached-user';
 
 export const getForumConfigAction = createAsyncThunk('forum/getForumConfigAction', async () => {
@@ -8,15 +9,20 @@ export const getForumConfigAction = createAsyncThunk('forum/getForumConfigAction
   return code === 0 ? data : null;
 });
 
-/** The prices of the forum, read when the tabs open. */
+/** The prices of the forum, read when the tabs open, and the templates for a new one. */
 const slice = createSlice({
   name: 'forum',
-  initialState: { config: null as ForumConfig | null },
-  reducers: {},
+  initialState: { config: null as ForumConfig | null, templateList: [] as ForumTemplate[] },
+  reducers: {
+    updateTemplateList(state, { payload }: PayloadAction<ForumTemplate[]>) {
+      state.templateList = payload;
+    },
+  },
   extraReducers: (on) =>
     on.addCase(getForumConfigAction.fulfilled, (state, { payload }) => {
       state.config = payload;
     }),
 });
 
+export const { updateTemplateList } = slice.actions;
 export const forumReducer = slice.reducer;

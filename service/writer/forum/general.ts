@@ -1,0 +1,84 @@
+import { hero, type Shape } from './shape';
+
+/** The first post of every forum. */
+export const HOUSE_RULES: Shape = {
+  title: 'House rules, please read',
+  body: 'Welcome to {topic}. The sign over the door says: {rule} Beyond that: be kind, mark your spoilers, and put things back where you found them.',
+  comments: [
+    'Read, understood, and already forgotten in part.',
+    'Is there a rule against double posts?',
+    'Is there a rule against double posts? Sorry, had to.',
+    hero('I am told that several of these were written because of me.'),
+    'Thank you, {persona}, for opening this place.',
+    'Seconded. It already feels like home, crumbs and all.',
+    'Where do I put back an idea that I found here?',
+    'Short and fair. I give it a week.',
+  ],
+};
+
+/** Under a post by the user. */
+export const ON_OWN_POST: Shape['comments'] = [
+  'I was hoping somebody would bring this up.',
+  'I read this twice, and the second time I nodded.',
+  'I got as far as three times and made tea.',
+  hero('I saw who wrote this and came at once. Tell me more.'),
+  'There is more to this story, I can feel it.',
+  'There always is. Pull up a chair.',
+  'Good to see you posting, {persona}.',
+  'This is going to be the thread of the week.',
+];
+
+/** Fit under any post, once its own comments are used up. */
+export const REMARKS = [
+  'I came for the post and stayed for the comments.',
+  'Saving this for a rainy day.',
+  'Late as always. What did I miss?',
+  'I read this out loud and now the whole bus is involved.',
+  'This is why I never get to bed on time.',
+  'I have nothing to add, I just like it here.',
+  'Somebody should be writing all this down.',
+  'I changed my mind twice while scrolling.',
+  'Please post an update when there is one.',
+  'This thread has everything.',
+  'I want to hear what {persona} makes of all this.',
+  'My tea went cold and I regret nothing.',
+  'Only in {topic} could this happen.',
+  'Long-time reader, first comment. Hello!',
+];
+
+/** The same, for a comment that answers the one before it. */
+export const RETORTS = [
+  'You took the words right out of my mouth.',
+  'I knew I would find you down here.',
+  'You say that in every thread, and you are always right.',
+  'Move over, I am sitting with you.',
+  'That makes two of us.',
+  'I laughed, and I am in a waiting room.',
+  'Put that on a mug.',
+];
+
+/** Set before a remark when it comes round again. */
+export const OPENERS = [
+  'Well.',
+  'Honestly?',
+  'Oh dear.',
+  'Ha!',
+  'All right.',
+  'Listen.',
+  'Goodness.',
+  'Hm.',
+  'For the record:',
+  'Not to be dramatic, but:',
+];
+
+/** What a member answers to a comment by the user. */
+export const ANSWERS = [
+  'I had not looked at it that way, {persona}. Go on.',
+  'Finally somebody says it.',
+  'I was about to write the same, only worse.',
+  'You may be on to something there, {persona}.',
+  'I will be thinking about that all evening.',
+  'Bold of you, {persona}. I like it.',
+  'Now this thread is getting somewhere.',
+  'I am not sure I agree, but I want to hear the rest.',
+];
