@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { Festival } from '@/features/activities/interview/transcript-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppActivityFestival() {
+  const params = useRouteParams<'/activity-festival'>();
   return (
     <Layout pageName="ActivityFestival">
-      <NotBuilt title="Street Interview" />
+      <Festival {...params} />
     </Layout>
   );
 }

@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { InterviewReviewScreen } from '@/features/activities/interview/interview-review-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppActivityReview() {
   return (
     <Layout pageName="ActivityReview">
-      <NotBuilt title="Street Interview" />
+      <InterviewReviewScreen />
     </Layout>
   );
 }

@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { ActivityShare } from '@/features/activities/banner/banner-screens';
 import { Layout } from '@/ui/layout';
 
 export default function AppActivityShare() {
+  const params = useRouteParams<'/activity-share'>();
   return (
     <Layout pageName="ActivityShare">
-      <NotBuilt title="Event" />
+      <ActivityShare {...params} />
     </Layout>
   );
 }

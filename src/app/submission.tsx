@@ -1,10 +1,12 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { useRouteParams } from '@/core/navigation';
+import { Submission } from '@/features/activities/custom/submission-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppSubmission() {
+  const params = useRouteParams<'/submission'>();
   return (
     <Layout pageName="AppSubmission">
-      <NotBuilt title="Submission History" />
+      <Submission {...params} />
     </Layout>
   );
 }
