@@ -1,7 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { version } from './package.json';
+
 /** Without an app id the advertisement library stops the Android app at its start; this is its public sample. */
 const SAMPLE_AD_APP = 'ca-app-pub-3940256099942544~3347511713';
+
+/** The store wants a higher code with every release: 1.2.26 is 1002026. */
+const versionCode = version.split('.').reduce((code, part) => code * 1000 + Number(part), 0);
 
 const BRAND = '#CB3A62';
 
@@ -11,7 +16,10 @@ const firebaseFile = process.env.EXPO_PUBLIC_FIREBASE_FILE || undefined;
 const font = (fontFamily: string, face: string) => ({
   fontFamily,
   fontDefinitions: [
-    { path: `./node_modules/@expo-google-fonts/open-sans/${face}/OpenSans_${face}.ttf`, weight: 400 },
+    {
+      path: `./node_modules/@expo-google-fonts/open-sans/${face}/OpenSans_${face}.ttf`,
+      weight: parseInt(face, 10),
+    },
   ],
 });
 const fonts = [
@@ -23,7 +31,7 @@ const fonts = [
 const config: ExpoConfig = {
   name: 'Kivotalk',
   slug: 'kivotalk',
-  version: '1.2.26',
+  version,
   scheme: 'kivotalkapp',
   platforms: ['android', 'web'],
   orientation: 'portrait',
@@ -32,6 +40,7 @@ const config: ExpoConfig = {
   primaryColor: BRAND,
   android: {
     package: 'app.kivotalk',
+    versionCode,
     googleServicesFile: firebaseFile,
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-front.png',

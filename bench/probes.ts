@@ -11,7 +11,13 @@ interface Fiber {
   sibling: Fiber | null;
   alternate: Fiber | null;
   flags: number;
-  memoizedProps?: { item?: { msg_id?: string } } | null;
+  memoizedProps?: {
+    item?: { msg_id?: string };
+    comment?: { commentId?: string };
+    post?: { post_id?: string };
+    onChangeText?: unknown;
+    accessibilityLabel?: string;
+  } | null;
 }
 
 declare global {
@@ -19,7 +25,7 @@ declare global {
   var timeOf: (sight: Sight) => Promise<number>;
   var sighting: Promise<number>;
   var tappedAt: number;
-  /** The messages in whose bubbles a component has run. */
+  /** The messages, posts, comments or text fields in which a component has run. */
   var drawn: Set<string>;
 }
 
@@ -50,16 +56,22 @@ export async function afterTap(target: Locator, sight: Sight) {
 }
 
 /** Listens where React's developer tools do, which works in a release build too. */
-export const watchBubbles = (page: Page) =>
-  page.addInitScript(() => {
+const watchDrawing = (page: Page, watched: 'bubbles' | 'fields') =>
+  page.addInitScript((kind) => {
     const PERFORMED_WORK = 1;
     globalThis.drawn = new Set();
-    function walk(first: Fiber | null, inMessage?: string) {
+    const nameOf = ({ memoizedProps: props }: Fiber) =>
+      kind === 'bubbles'
+        ? (props?.item?.msg_id ?? props?.post?.post_id ?? props?.comment?.commentId)
+        : props?.onChangeText
+          ? props.accessibilityLabel
+          : undefined;
+    function walk(first: Fiber | null, inside?: string) {
       for (let fiber = first; fiber; fiber = fiber.sibling) {
-        const message = inMessage ?? fiber.memoizedProps?.item?.msg_id;
-        if (message && fiber.flags & PERFORMED_WORK) drawn.add(message);
+        const name = inside ?? nameOf(fiber);
+        if (name && fiber.flags & PERFORMED_WORK) drawn.add(name);
         // Where the children are those of the last drawing, nothing below has run.
-        if (fiber.child !== fiber.alternate?.child) walk(fiber.child, message);
+        if (fiber.child !== fiber.alternate?.child) walk(fiber.child, name);
       }
     }
     Object.assign(globalThis, {
@@ -69,7 +81,10 @@ export const watchBubbles = (page: Page) =>
         onCommitFiberRoot: (_renderer: number, root: { current: Fiber }) => walk(root.current),
       },
     });
-  });
+  }, watched);
+
+export const watchBubbles = (page: Page) => watchDrawing(page, 'bubbles');
+export const watchFields = (page: Page) => watchDrawing(page, 'fields');
 
 /** Megabytes that the page holds on to. */
 export async function heap(page: Page) {

@@ -1,4 +1,7 @@
-/** `npm run shots`: a phone-sized picture of each screen and of the gallery in both themes, and one sheet with all of them. */
+/**
+ * `npm run shots`: a phone-sized picture of each screen and of the gallery in both themes, and one sheet with all of
+ * them. `npm run shots -- de` takes the screens in that language.
+ */
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
@@ -8,12 +11,13 @@ import { exportOrStop, otherRoutes, run } from './run.mjs';
 
 installPackages();
 const executablePath = findChromium();
+const language = process.argv[2];
 
 /** Exports one build and takes its pictures; gives the exit code. */
 async function takePictures(config, folder, settings) {
   await exportOrStop('web', folder, settings);
   const { code } = await run('playwright', ['test', '-c', `tests/shots/${config}.config.ts`], {
-    env: { STATIC_DIR: folder, CHROMIUM: executablePath },
+    env: { STATIC_DIR: folder, CHROMIUM: executablePath, SHOTS_LANGUAGE: language },
   });
   return code;
 }
@@ -21,13 +25,14 @@ async function takePictures(config, folder, settings) {
 rmSync('shots', { recursive: true, force: true });
 const codes = [
   await takePictures('shots', 'dist/web', { EXPO_PUBLIC_TEST_ACCOUNTS: '1' }),
-  await takePictures('gallery', 'dist/gallery', otherRoutes('gallery/app')),
+  language ? 0 : await takePictures('gallery', 'dist/gallery', otherRoutes('gallery/app')),
 ];
 
+const themes = language ? ['pink'] : ['pink', 'dark'];
 const { chromium } = await import('@playwright/test');
 const browser = await chromium.launch({ executablePath });
 const page = await browser.newPage({ viewport: { width: 1640, height: 1000 } });
-for (const theme of ['pink', 'dark']) {
+for (const theme of themes) {
   mkdirSync(`shots/${theme}`, { recursive: true });
   const pictures = readdirSync(`shots/${theme}`).filter((name) => name.endsWith('.png'));
   const html = pictures.map(
@@ -42,5 +47,7 @@ figure{margin:0}img{width:100%;aspect-ratio:390/844;object-fit:cover;object-posi
   await page.screenshot({ path: `shots/${theme}.png`, fullPage: true });
 }
 await browser.close();
-console.log('Pictures in shots/, all of them on shots/pink.png and shots/dark.png');
+console.log(
+  `Pictures in shots/, all of them on ${themes.map((theme) => `shots/${theme}.png`).join(' and ')}`,
+);
 process.exitCode = Math.max(...codes);

@@ -9,6 +9,8 @@ import type { State } from './state';
 import type { FaultInjector } from './testing/fault-injector';
 
 export interface Options {
+  /** The address that it listens on. */
+  host: string;
   /** 0 takes a free one. */
   port: number;
   /** Where the state is kept between runs; empty: in memory only. */
@@ -44,7 +46,6 @@ export interface Service {
   faults: FaultInjector;
   socket: ReturnType<typeof openSocketServer>;
   mail: (mail: Omit<Mail, 'at'>) => void;
-  signOut: (userId: string) => void;
   callOf: (request: FastifyRequest) => Call;
   /** Back to fresh sample data. */
   reset: () => void;

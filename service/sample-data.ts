@@ -7,7 +7,7 @@ import { fillSampleRoles, roles, speakerOf, type Role } from './records/roles';
 import { newUser, users, type User } from './records/users';
 import { DAY } from './rules/days';
 import { credit } from './rules/ledger';
-import { addAccount, accountOf } from './sign-in/accounts';
+import { addAccount } from './sign-in/accounts';
 import { people } from './sign-in/test-accounts';
 import type { State } from './state';
 import { write } from './writer';
@@ -43,14 +43,16 @@ function addKeepsakes(
   collects(state).set(`${userId}>${role.id}`, { userId, roleId: role.id, at });
 }
 
-/** Puts in whatever is missing: characters and their creators, and the people of the account picker. */
+/** Puts in the characters and creators that are missing, and into a fresh state the people of the account picker. */
 export function fillSampleData(call: Call, areas: Area[]) {
   const { state, now } = call;
   const added = new Map<User, Conversation[]>();
+  const isFresh = !roles(state).size;
   fillSampleRoles(state);
+  // Somebody who is missing later has deleted their account.
+  if (!isFresh) return;
   const open = [...roles(state).values()].filter((role) => role.role_status === 'public');
   for (const [number, person] of people.entries()) {
-    if (accountOf(state, person.email) || !open.length) continue;
     const account = addAccount(state, person.email, 'google', now);
     account.confirmed_at = account.created_at;
     const user = newUser({
@@ -60,6 +62,7 @@ export function fillSampleData(call: Call, areas: Area[]) {
       user_gender: person.gender,
       age: person.age,
       user_intro: person.intro,
+      dream_group: 'B',
       register_at: new Date(now - 30 * DAY).toISOString(),
     });
     users(state).set(user.id, user);

@@ -1,5 +1,5 @@
 /** @jest-environment ./service/testing/test-environment.js */
-import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -62,6 +62,16 @@ test('a device gets the notices of a user only until that user signs out', async
   expect(device()).toBe('');
 });
 
+test('a sign-out can end its own session and no other', async () => {
+  const [old, { id, session }] = [await signedIn(), await signedIn()];
+  for (const tokens of [old.session, session])
+    await call('/api/app/notification/getTokenApi', { token: 'phone' }, tokens);
+  await client().admin.signOut(old.session.access_token, 'local');
+  expect((await call(`${USER}/getUserMealApi`, {}, old.session)).code).toBe(401);
+  expect((await call(`${USER}/getUserMealApi`, {}, session)).code).toBe(0);
+  expect(users(service.state).get(id)?.push_token).toBe('phone');
+});
+
 test('sign-up by code, password, then sign-in with it', async () => {
   const auth = client();
   await auth.signInWithOtp({ email: EMAIL });
@@ -89,6 +99,7 @@ test('sign-up by code, password, then sign-in with it', async () => {
 test('a code is good for five tries and ten minutes', async () => {
   const auth = client();
   const mailed = async () => {
+    await door('clock', { advance: 60_000 });
     await auth.signInWithOtp({ email: EMAIL });
     return (await door('mail', { to: EMAIL }))[0].code as string;
   };
@@ -101,6 +112,18 @@ test('a code is good for five tries and ten minutes', async () => {
   await door('clock', { advance: HOUR / 6 });
   expect(await check(second)).toBe(false);
   expect(await check(await mailed())).toBe(true);
+});
+
+test('an address gets one code a minute, and all together thirty an hour', async () => {
+  const ask = async (email: string) => (await client().signInWithOtp({ email })).error;
+  const refusal = { status: 429, code: 'over_email_send_rate_limit' };
+  expect(await ask(EMAIL)).toBeNull();
+  expect(await ask(EMAIL.toUpperCase())).toMatchObject(refusal);
+  for (let number = 1; number < 30; number++) expect(await ask(`${number}@example.com`)).toBeNull();
+  await door('clock', { advance: 60_000 });
+  expect(await ask(EMAIL)).toMatchObject(refusal);
+  await door('clock', { advance: HOUR });
+  expect(await ask(EMAIL)).toBeNull();
 });
 
 test('an account of the picker signs in; a changed or old token does not', async () => {
@@ -296,6 +319,20 @@ test('what is kept survives a restart; a broken file is put aside', async () => 
   expect(readFileSync(`${dataFile}.broken`, 'utf8')).toBe('[["users"');
   expect(JSON.parse(readFileSync(dataFile, 'utf8'))).toBeTruthy();
 });
+
+test('a write that fails is told and tried again, also into a folder that is gone', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'kivotalk-test-'));
+  const dataFile = join(folder, 'service.json');
+  const say = jest.fn();
+  const running = await startService({ dataFile, say });
+  mkdirSync(`${dataFile}.new`);
+  running.state.save();
+  running.state.save();
+  expect(say.mock.calls).toEqual([[expect.stringContaining('could not be written')]]);
+  rmSync(folder, { recursive: true });
+  while (!existsSync(dataFile)) await nodeFetch(`${running.url}/test-accounts`);
+  await running.close();
+}, 15_000);
 
 test('a conversation answers only its owner, and a refused message costs nothing', async () => {
   const { id, session } = await signedIn();

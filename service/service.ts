@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 
-import Fastify, { type FastifyInstance } from 'fastify';
+import Fastify from 'fastify';
 
 import { areas } from './areas';
 import { payment } from './areas/payment';
@@ -11,8 +11,9 @@ import type { Options, Service } from './context';
 import type { Call } from './http/answer';
 import { serveApi } from './http/api';
 import { text } from './http/input';
+import { BODY_LIMIT, readJsonBodies } from './http/json-body';
+import { allowOwnPages } from './http/origins';
 import { JobRunner } from './jobs';
-import { users } from './records/users';
 import { knownZone } from './rules/days';
 import { fillSampleData } from './sample-data';
 import { serveFakeStore } from './servers/fake-store';
@@ -24,7 +25,6 @@ import { openSocketServer } from './servers/socket';
 import { serveVoices } from './servers/voice';
 import { serveWebBuild } from './servers/web-build';
 import { serveHostedSignIn } from './sign-in/hosted';
-import { endSessions } from './sign-in/sessions';
 import { State } from './state';
 import { FaultInjector } from './testing/fault-injector';
 import { openTestDoor } from './testing/test-door';
@@ -33,6 +33,7 @@ import { openTestDoor } from './testing/test-door';
 const JOB_INTERVAL = 200;
 
 const defaults: Options = {
+  host: '127.0.0.1',
   port: 0,
   dataFile: '',
   staticDir: '',
@@ -42,13 +43,21 @@ const defaults: Options = {
   say: () => {},
 };
 
+/** How a browser on this machine reaches what listens on that address. */
+function nameOf(host: string) {
+  if (['127.0.0.1', '0.0.0.0', '::'].includes(host)) return 'localhost';
+  return host.includes(':') ? `[${host}]` : host;
+}
+
 export async function startService(given: Partial<Options> = {}) {
   const options = { ...defaults, ...given };
-  const app = Fastify({ forceCloseConnections: true, bodyLimit: 20_000_000 });
+  const app = Fastify({ forceCloseConnections: true, bodyLimit: BODY_LIMIT });
   const state = new State(options.dataFile, options.say);
   const clock = new Clock();
-  allowBrowsers(app);
-  allowEmptyBodies(app);
+  allowOwnPages(app, options.host);
+  readJsonBodies(app);
+  const temporary = options.dataFile ? '' : mkdtempSync(join(tmpdir(), 'kivotalk-'));
+  const files = new Files(app, state, temporary || resolve(dirname(options.dataFile), 'files'));
 
   /** Jobs and sample data run without a request, so they have no headers. */
   const newCall = ({ origin = '', timeZone = 'UTC', headers = {} }: Partial<Call> = {}): Call => ({
@@ -59,7 +68,11 @@ export async function startService(given: Partial<Options> = {}) {
     origin,
     picture: (path) => (path ? `${origin}/files/${path}` : ''),
     emitTo: service.socket.emitTo,
-    signOut: service.signOut,
+    forgetUser(userId) {
+      files.removeAllOf(userId);
+      state.forget(userId);
+      service.socket.disconnect(userId);
+    },
   });
 
   const service: Service = {
@@ -73,19 +86,12 @@ export async function startService(given: Partial<Options> = {}) {
       options.say,
     ),
     mails: [],
-    logServer: new LogServer(app, clock.now),
-    faults: new FaultInjector(app, clock),
-    socket: openSocketServer(app.server, state, clock.now),
+    logServer: new LogServer(app, clock.now, options.testDoor),
+    faults: new FaultInjector(),
+    socket: openSocketServer(app.server, state, clock.now, options.host),
     mail(mail) {
       service.mails.unshift({ ...mail, at: clock.now() });
       options.say(`\nMail to ${mail.to}: ${mail.subject}\n  ${mail.text}\n`);
-    },
-    signOut(userId) {
-      endSessions(state, userId);
-      // The next person on that phone must not get this one's notices.
-      const user = users(state).get(userId);
-      if (user) user.push_token = '';
-      service.socket.disconnect(userId);
     },
     callOf: (request) =>
       newCall({
@@ -105,30 +111,26 @@ export async function startService(given: Partial<Options> = {}) {
   };
   fillSampleData(newCall(), areas);
 
-  const temporary = options.dataFile ? '' : mkdtempSync(join(tmpdir(), 'kivotalk-'));
-  const files = new Files(app, temporary || resolve(dirname(options.dataFile), 'files'));
+  if (options.testDoor) service.faults.watch(app, clock);
   files.takeUploads(service);
   serveHostedSignIn(app, service);
-  serveApi(app, service, [
-    ...areas.flatMap((area) => area.answers),
-    ...poster(files),
-    payment(options.fakeStore),
-  ]);
+  const answers = [...areas.flatMap((area) => area.answers), ...poster(files), payment(options.fakeStore)];
+  serveApi(app, service, answers);
   serveVoices(app, state);
   servePages(app);
   if (options.fakeStore) serveFakeStore(app, service);
   if (options.testDoor) openTestDoor(app, service, areas);
   if (options.staticDir) serveWebBuild(app, resolve(options.staticDir));
 
-  // On all addresses, so that a phone finds it.
-  await app.listen({ port: options.port, host: '0.0.0.0' });
+  await app.listen({ port: options.port, host: options.host });
   const address = app.server.address();
   const port = address && typeof address === 'object' ? address.port : options.port;
   const jobTimer = setInterval(() => service.jobs.runDue(clock.now()), JOB_INTERVAL).unref();
 
   return {
     ...service,
-    url: `http://localhost:${port}`,
+    answers,
+    url: `http://${nameOf(options.host)}:${port}`,
     async close() {
       clearInterval(jobTimer);
       await service.socket.close();
@@ -137,25 +139,4 @@ export async function startService(given: Partial<Options> = {}) {
       if (temporary) rmSync(temporary, { recursive: true, force: true });
     },
   };
-}
-
-/** The browser build may come from another port, and sends some twenty headers of its own. */
-function allowBrowsers(app: FastifyInstance) {
-  app.addHook('onRequest', async (request, reply) => {
-    reply.header('Access-Control-Allow-Origin', '*');
-    if (request.method !== 'OPTIONS') return;
-    reply.header('Access-Control-Allow-Methods', 'GET, POST, PUT, OPTIONS');
-    reply.header('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
-    reply.header('Access-Control-Max-Age', '600');
-    return reply.code(204).send();
-  });
-}
-
-/** The sign-in's client library announces JSON and sends nothing when it signs somebody out. */
-function allowEmptyBodies(app: FastifyInstance) {
-  const parse = app.getDefaultJsonParser('error', 'ignore');
-  app.removeContentTypeParser('application/json');
-  app.addContentTypeParser<string>('application/json', { parseAs: 'string' }, (request, body, done) =>
-    body ? parse(request, body, done) : done(null, undefined),
-  );
 }

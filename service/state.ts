@@ -3,6 +3,8 @@ import { dirname } from 'node:path';
 
 type Rows = Map<string, unknown>;
 
+const RETRY_MS = 2000;
+
 /**
  * Everything that the service remembers: tables of plain records, found by their id.
  * Kept in one file between runs; without a file it lives as long as the service.
@@ -10,6 +12,7 @@ type Rows = Map<string, unknown>;
 export class State {
   private tables = new Map<string, Rows>();
   private pending?: NodeJS.Timeout;
+  private isFailing = false;
 
   constructor(
     private file = '',
@@ -24,16 +27,23 @@ export class State {
     return rows;
   }
 
+  tableNames = () => [...this.tables.keys()];
+
   clear() {
     this.tables.clear();
     this.changed();
   }
 
-  /** Cascading delete for a user or a conversation: in every table, the row under its id and the rows that name it. */
-  forget(id: string, field: 'userId' | 'convId' = 'userId') {
+  /**
+   * Cascading delete for a user or a conversation: in every table, the row under its id and the rows that name it,
+   * in `field` or else in any.
+   */
+  forget(id: string, field?: 'convId') {
+    const names = (row: Record<string, unknown>) =>
+      field ? row[field] === id : Object.values(row).includes(id);
     for (const rows of this.tables.values())
       for (const [key, row] of rows)
-        if (key === id || (row as Record<string, unknown>)[field] === id) rows.delete(key);
+        if (key === id || names(row as Record<string, unknown>)) rows.delete(key);
     this.changed();
   }
 
@@ -48,12 +58,19 @@ export class State {
     clearTimeout(this.pending);
     this.pending = undefined;
     const tables = [...this.tables].map(([name, rows]) => [name, [...rows]]);
-    writeFileSync(`${this.file}.new`, JSON.stringify(tables));
-    renameSync(`${this.file}.new`, this.file);
+    try {
+      mkdirSync(dirname(this.file), { recursive: true });
+      writeFileSync(`${this.file}.new`, JSON.stringify(tables));
+      renameSync(`${this.file}.new`, this.file);
+      this.isFailing = false;
+    } catch (problem) {
+      if (!this.isFailing) this.say(`${this.file} could not be written; trying again. ${String(problem)}`);
+      this.isFailing = true;
+      this.pending = setTimeout(this.save, RETRY_MS).unref();
+    }
   };
 
   private load() {
-    mkdirSync(dirname(this.file), { recursive: true });
     try {
       const tables = JSON.parse(readFileSync(this.file, 'utf8')) as [string, [string, unknown][]][];
       this.tables = new Map(tables.map(([name, rows]) => [name, new Map(rows)]));
@@ -67,7 +84,7 @@ export class State {
 
 /**
  * Declares a table where its records are understood: `export const users = table<User>('users')`,
- * then `users(state).get(id)`. Rows are changed in place. A row with a `userId` is deleted with that user,
+ * then `users(state).get(id)`. Rows are changed in place. A row that holds a user's id is deleted with that user,
  * one with a `convId` with that conversation.
  */
 export const table =

@@ -1,10 +1,12 @@
 import { callOf, quotable, turnedRound } from './writer/hearing';
 import { mannerOf, PHRASES } from './writer/manner';
-import { diary, dream, memory, post, title } from './writer/pages';
+import { diary, dream, title } from './writer/pages';
+import { recalled } from './writer/memories';
 import { ownAnswer } from './writer/own-life';
 import { picker } from './writer/pick';
+import { comment, post } from './writer/posts';
 import type { Scene, Speaker } from './writer/scene';
-import { comment, continuation, greeting, interview, reply, thought } from './writer/speech';
+import { continuation, greeting, interview, reply, thought } from './writer/speech';
 
 export type Heard = {
   /** What the character answers, comments on or looks back at. */
@@ -12,6 +14,8 @@ export type Heard = {
   /** Who said it. */
   from?: string;
   picture?: boolean;
+  /** What the character can quote when asked what it remembers. */
+  memories?: readonly string[];
   /** A further distinction of the occasion, as the kind of dream. */
   kind?: string;
 };
@@ -22,7 +26,6 @@ const OCCASIONS = {
   continue: continuation,
   thought,
   title,
-  memory,
   diary,
   dream,
   post,
@@ -57,7 +60,7 @@ export function write(speaker: Speaker, occasion: Occasion, heard: Heard, seed: 
     call: heard.picture ? 'picture' : callOf(text),
     quote,
     turned,
-    own: ownAnswer(speaker, text, pick),
+    own: recalled(text, heard.memories ?? [], pick) || ownAnswer(speaker, text, pick),
     kind: heard.kind ?? '',
     seed,
     pick,

@@ -12,7 +12,7 @@ const changedAt = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs;
 /** The project's files that a text imports, each with the place where it is named. */
 function importsIn(text, file) {
   return preProcessFile(text, true, true).importedFiles.flatMap(({ fileName, pos }) => {
-    if (!/^(\.|@\/)/.test(fileName)) return [];
+    if (!/^(\.|@\/)/.test(fileName) || fileName.endsWith('.json')) return [];
     const stem = path.resolve(
       path.dirname(file),
       fileName.replace(/^@/, () => SOURCE),

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import {
   checkUserStatusApi,
   comfirmInvitationApi,
@@ -18,6 +20,7 @@ import type { Area } from '../area';
 import { answer, answerAccount, answerAnybody } from '../http/answer';
 import { list, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
+import { planLines } from '../records/goods';
 import { addPersona, personasOf } from '../records/personas';
 import { roles } from '../records/roles';
 import { ownUpload } from '../records/uploads';
@@ -35,8 +38,8 @@ const INVITATION_HEARTS = 100;
 const blocked = table<{ until: number }>('blocked');
 
 function refuseBlocked(state: State, email: string, now: number) {
-  const block = blocked(state).get(sameAddress(email));
-  if (block && block.until > now)
+  for (const [address, { until }] of blocked(state)) if (until <= now) blocked(state).delete(address);
+  if (blocked(state).has(sameAddress(email)))
     refuse(CODES.block_register, 'This address can register again 7 days after its deletion.');
 }
 
@@ -88,6 +91,7 @@ export const account: Area = {
             timezone: text(timezone, 60),
             // The first evening is a talk, not a row of offers.
             chat_ad_group: 'B',
+            dream_group: 'B',
           }),
         );
         credit(state, id, { key: 'welcome', amount: WELCOME_HEARTS, reason: 'Welcome gift', at: now });
@@ -112,10 +116,14 @@ export const account: Area = {
       return null;
     }),
 
-    answer(getUserMealApi, (_body, { state, user }) => ({
-      meal_status: user.meal_status,
-      messages: balance(state, user.id),
-    })),
+    answer(getUserMealApi, (_body, { state, user }) => {
+      const messages = balance(state, user.id);
+      return {
+        meal_status: user.meal_status,
+        messages,
+        ...(user.meal_status !== 'none' && planLines(messages)),
+      };
+    }),
 
     answer(setOnboardingApi, (body, { state, user, now }) => {
       user.user_name = text(body.userName, 40).trim() || user.user_name;
@@ -156,11 +164,19 @@ export const account: Area = {
       return null;
     }),
 
-    answer(deleteUserApi, (_body, { state, user, now, signOut }) => {
-      for (const role of roles(state).values()) if (role.creator_id === user.id) role.role_status = 'deleted';
+    answer(deleteUserApi, (_body, { state, user, now, forgetUser }) => {
+      // Other people's chats still need these characters; they belong to nobody from now on.
+      for (const role of roles(state).values())
+        if (role.creator_id === user.id)
+          Object.assign(role, {
+            role_status: 'deleted',
+            creator_id: '',
+            creator_note: '',
+            pictures: [],
+            grid: [],
+          });
       blocked(state).set(user.user_email, { until: now + BLOCKED_FOR });
-      state.forget(user.id);
-      signOut(user.id);
+      forgetUser(user.id);
       return null;
     }),
 
@@ -175,7 +191,7 @@ export const account: Area = {
       user.be_invite_code = code;
       const gift = { amount: INVITATION_HEARTS, at: now };
       credit(state, user.id, { ...gift, key: 'invited', reason: 'Invitation' });
-      credit(state, host.id, { ...gift, key: `invited:${user.id}`, reason: 'Invited a friend' });
+      credit(state, host.id, { ...gift, key: `invited:${randomUUID()}`, reason: 'Invited a friend' });
       return { status: 'success', toast_string: `You received ${INVITATION_HEARTS} hearts.`, total: total() };
     }),
   ],

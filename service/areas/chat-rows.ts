@@ -25,6 +25,8 @@ import {
   talk,
   type Conversation,
 } from '../records/conversations';
+import { copyMemories } from '../records/memories';
+import { copyDiary } from '../records/diary';
 import { roles } from '../records/roles';
 import { ownConversation, refuseOneTooMany } from '../rules/chat-history';
 import { shownText, shownTime } from '../rules/list-format';
@@ -81,6 +83,8 @@ function duplicate(original: Conversation, call: UserCall) {
   copy.is_read = true;
   for (const message of copy.messages) message.msg_id = randomUUID();
   conversations(call.state).set(copy.id, copy);
+  copyDiary(call.state, original.id, copy.id);
+  copyMemories(call.state, original.id, copy);
 }
 
 /** The rows of the chats tab and of a character's history, and what is done to them. */

@@ -8,7 +8,6 @@ import {
   regenerateApi,
   resetConvApi,
 } from '../../src/core/api/chat';
-import { getDiaryListApi } from '../../src/core/api/diary';
 import { CODES } from '../../src/core/codes';
 import type { Area } from '../area';
 import { answer, type UserCall } from '../http/answer';
@@ -25,6 +24,7 @@ import {
   type Conversation,
   type Message,
 } from '../records/conversations';
+import { forgetMemories, takeNote } from '../records/memories';
 import { speakerOf, type Role } from '../records/roles';
 import { ownUpload } from '../records/uploads';
 import {
@@ -36,7 +36,7 @@ import {
   refuseOneTooMany,
   roleNamed,
 } from '../rules/chat-history';
-import { dayOf } from '../rules/days';
+import { noteMessage } from '../rules/diary-writing';
 import { balance } from '../rules/ledger';
 import { choose, feel, newReply, writeText } from '../rules/replying';
 import { write } from '../writer';
@@ -112,15 +112,14 @@ export const chat: Area = {
         }),
       };
       const reply = newReply(call, conversation, variant);
-      const today = dayOf(now, call.timeZone);
-      const diary = feel(conversation, own, reply, role.role_name, today);
+      const level = feel(conversation, own, reply, role.role_name);
       conversation.messages.push(own, reply);
+      takeNote(call, conversation, personaIn(call, conversation)?.persona_name ?? user.user_name);
       conversation.title ||= write(speakerOf(role), 'title', { text: said }, 0);
       conversation.last_at = reply.at;
       conversation.is_read = true;
 
       const replies = conversation.messages.filter((message) => message.role === 'char').length - 1;
-      const [year, month, day] = today.split('-').map(Number) as [number, number, number];
       return {
         chat_history: [
           messageReply(own, conversation, call),
@@ -130,7 +129,7 @@ export const chat: Area = {
         cost: modelOf(state, user.id).cost,
         pop_window: replies % RATING_EVERY === 0 ? 'yes' : 'no',
         kivo_num: balance(state, user.id),
-        special_diary: diary ? { diary_type: diary, year, month, day } : null,
+        special_diary: noteMessage(call, conversation, level),
       };
     }),
 
@@ -176,16 +175,8 @@ export const chat: Area = {
         title: '',
         last_at: call.now,
       } satisfies Partial<Conversation>);
+      forgetMemories(call.state, conversation.id);
       return conversationReply(conversation, call);
-    }),
-
-    // The chat only counts the days that wait to be read.
-    answer(getDiaryListApi, ({ convId, year, month }, call) => {
-      const wanted = `${whole(year)}-${String(whole(month)).padStart(2, '0')}`;
-      const days = Object.keys(ownConversation(call, convId).special_days);
-      return {
-        items: days.filter((day) => day.startsWith(wanted)).map((date) => ({ date, show_red_dot: true })),
-      };
     }),
 
     answer(deleteMsgApi, (body, call) => remove(ownConversation(call, body.convId), [text(body.msgId)])),

@@ -12,6 +12,7 @@ import { connectedTo, setConnection } from '../records/connections';
 import { conversationsWith } from '../records/conversations';
 import { roles, type Role } from '../records/roles';
 import { refuseClosed, roleNamed } from '../rules/chat-history';
+import { leaveCircle } from '../rules/circle';
 import { publicRoles } from '../rules/role-cards';
 import { someRoles } from '../testing/test-door';
 
@@ -59,7 +60,9 @@ export const connections: Area = {
     }),
 
     answer(deleteConnectionApi, ({ roleId }, call) => {
-      setConnection(call.state, call.user.id, roleNamed(call, roleId).id, false);
+      const { id } = roleNamed(call, roleId);
+      setConnection(call.state, call.user.id, id, false);
+      leaveCircle(call, id);
       return null;
     }),
   ],

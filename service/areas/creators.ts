@@ -12,10 +12,11 @@ import { answer, type UserCall } from '../http/answer';
 import { pageOf, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import { collectedBy } from '../records/collects';
-import { highlighted, notify } from '../records/notices';
-import { roles, type Role } from '../records/roles';
+import { draftsTile } from '../records/role-drafts';
+import { pendingEdits, roles, type Role } from '../records/roles';
 import { blocks, followers, follows, users, type User } from '../records/users';
 import { compact } from '../rules/counts';
+import { follow } from '../rules/fans';
 import { publicRoles, roleCard } from '../rules/role-cards';
 import { talkedSince } from '../rules/talked-since';
 import { sampleCreators } from '../sample/creators';
@@ -45,6 +46,13 @@ const creatorRow = (call: UserCall, creator: User): CreatorRow => ({
   is_followed: follows(call.state).has(`${call.user.id}>${creator.id}`),
 });
 
+/** A character as its maker's list shows it. */
+const ownCard = (role: Role, call: UserCall) => ({
+  ...roleCard(role, call),
+  is_pending: pendingEdits(call.state).has(role.id),
+  creator_recommend: role.show_recommend ? 'yes' : '',
+});
+
 /** Creators with something to show, the best known first. */
 function suggestions(call: UserCall): User[] {
   const { state, user } = call;
@@ -56,27 +64,13 @@ function suggestions(call: UserCall): User[] {
     .slice(0, SUGGESTED);
 }
 
-function follow(call: UserCall, creator: User) {
-  const { state, user, now } = call;
-  const id = `${user.id}>${creator.id}`;
-  if (follows(state).has(id)) return;
-  follows(state).set(id, { userId: user.id, targetId: creator.id, at: now });
-  notify(call, {
-    userId: creator.id,
-    type: 'Followers',
-    title: 'New follower',
-    content: `${highlighted(user.user_name)} follows you now.`,
-    from_user_id: user.id,
-  });
-}
-
 const another = ({ state, user }: UserCall, id: unknown): User => {
   const target = users(state).get(text(id)) ?? refuse(404, 'There is no such user.');
   return target.id === user.id ? refuse(400, 'That is you.') : target;
 };
 
 /** A creator shows the chats that the chosen list goes by: of the last day where it is about trends, else all. */
-function ranking(call: UserCall, type: string) {
+export function ranking(call: UserCall, type: string) {
   const days = type === 'week_msg' ? 1 : Infinity;
   const by = type === 'total_follower' ? 'fans' : 'chats';
   const entries = [...users(call.state).values()]
@@ -129,7 +123,8 @@ export const creators: Area = {
           ? theirs.filter((role) => role.role_status !== 'deleted')
           : publicRoles(call, theirs)
       ).sort((a, b) => b.created_at.localeCompare(a.created_at));
-      return { items: pageOf(made, body).map((role) => roleCard(role, call)) };
+      if (owner !== user.id) return { items: pageOf(made, body).map((role) => roleCard(role, call)) };
+      return { items: pageOf([...draftsTile(call), ...made.map((role) => ownCard(role, call))], body) };
     }),
 
     answer(followUserApi, (body, call) => {

@@ -9,6 +9,7 @@ import {
   searchRolesApi,
 } from '../../src/core/api/role';
 import { CODES } from '../../src/core/codes';
+import { greetingOf } from '../../src/core/role-definition';
 import type { Area } from '../area';
 import { answer, answerAnybody, type OpenCall } from '../http/answer';
 import { pageOf, text, texts, whole } from '../http/input';
@@ -17,7 +18,9 @@ import { collects } from '../records/collects';
 import { conversationsWith } from '../records/conversations';
 import { roles, type Role } from '../records/roles';
 import { blocks, GENDER_WORDS, type User } from '../records/users';
+import { countViews } from '../records/views';
 import { compact } from '../rules/counts';
+import { collect } from '../rules/fans';
 import { creatorName, publicRoles, roleCard } from '../rules/role-cards';
 import { PERIODS, talkedSince } from '../rules/talked-since';
 import { sampleBanners } from '../sample/banners';
@@ -84,7 +87,7 @@ function roleDetail(role: Role, call: OpenCall) {
     creator_note: role.creator_note,
     public_info: role.public_info,
     back_story: role.back_story,
-    first_message: role.first_message,
+    first_message: greetingOf(role),
     voice_url: role.voice_id && picture(clipPath(role.id)),
   };
 }
@@ -95,13 +98,17 @@ export const discovery: Area = {
       const { state, user } = call;
       const [wanted = 'All'] = texts(body.tags);
       const preferred = user.interest_gender.map((code) => GENDER_WORDS[code]);
+      const order = text(body.sort) || 'popular';
+      if (!Object.hasOwn(ORDERS, order)) refuse(400, 'There is no such order.');
       const isFound = finder(state, text(body.searchContent, 200));
       const found = publicRoles(call)
         .filter((role) => wanted === 'All' || role.gender === wanted)
         .filter((role) => body.source !== 'square' || !preferred.length || preferred.includes(role.gender))
         .filter(isFound)
-        .sort(ORDERS[text(body.sort)] ?? ORDERS.popular);
-      return { items: pageOf(found, body).map((role) => roleCard(role, call)), total: found.length };
+        .sort(ORDERS[order]);
+      const page = pageOf(found, body);
+      countViews(call, page);
+      return { items: page.map((role) => roleCard(role, call)), total: found.length };
     }),
 
     answer(getBannerApi, (_body, { picture, origin }) => ({
@@ -128,17 +135,17 @@ export const discovery: Area = {
       const role = roles(call.state).get(text(body.roleId)) ?? refuse(404, 'There is no such character.');
       if (call.user && blocks(call.state).has(`${call.user.id}>${role.creator_id}`))
         refuse(CODES.user_blocked, 'You have blocked this creator.');
+      countViews(call, [role]);
       const detail = roleDetail(role, call);
       if (!body.with_similar_roles) return detail;
       return { ...detail, similar_roles: similarTo(role, call).map((other) => roleCard(other, call)) };
     }),
 
-    answer(collectRoleApi, (body, { state, user, now }) => {
+    answer(collectRoleApi, (body, call) => {
+      const { state, user } = call;
       const role = roles(state).get(text(body.roleId)) ?? refuse(404, 'There is no such character.');
-      const id = `${user.id}>${role.id}`;
-      if (body.action !== 'collect') collects(state).delete(id);
-      else if (!collects(state).has(id))
-        collects(state).set(id, { userId: user.id, roleId: role.id, at: now });
+      if (body.action === 'collect') collect(call, role);
+      else collects(state).delete(`${user.id}>${role.id}`);
       return null;
     }),
 

@@ -108,6 +108,21 @@ function ongoingItems(call: UserCall): TaskItem[] {
       btn_text: 'Enter',
       links: [`${call.origin}/en/community`, `${call.origin}/en/news`],
     },
+    {
+      ...withFriends,
+      id: 'share_post',
+      title: 'Share a post',
+      subtitle: 'Tell others about us: *up to 800 hearts* a post.',
+      btn_text: BUTTONS.go,
+    },
+    {
+      ...withFriends,
+      id: 'recommend_character',
+      title: 'Get recommended',
+      subtitle: 'Show our editors *your best character*.',
+      num: 500,
+      btn_text: BUTTONS.go,
+    },
   ];
 }
 

@@ -1,10 +1,5 @@
 import { getAdConfigV2 } from '../../src/core/api/ads';
-import {
-  getActivityConfigApi,
-  getAppConfig,
-  getForumConfigApi,
-  getPersonalityConfigApi,
-} from '../../src/core/api/config';
+import { getAppConfig, getPersonalityConfigApi } from '../../src/core/api/config';
 import { CHECK_PHONE_COST } from '../../src/core/codes';
 import type { Area } from '../area';
 import { answerAnybody } from '../http/answer';
@@ -31,7 +26,7 @@ export const startUp: Area = {
         key: 'forum_config',
         value: [
           { label: 'Community', value: `${origin}/en/community` },
-          { label: 'What is new', value: `${origin}/en/news` },
+          { label: 'What is new', value: `${origin}/en/news?from=settings&topic=new%20%26%20next` },
         ],
       },
       { key: 'app_score', value: { android: 'Y', androidUrl: `${origin}/en/store` } },
@@ -39,15 +34,6 @@ export const startUp: Area = {
       { key: 'voice_config', value: { cost: VOICE_COST } },
     ]),
     answerAnybody(getPersonalityConfigApi, () => []),
-    // No activity runs: the app then keeps what it has.
-    answerAnybody(getActivityConfigApi, () => null),
-    answerAnybody(getForumConfigApi, () => ({
-      createForumCost: 60,
-      createForumPostCost: 20,
-      refreshForumCost: 60,
-      addMoreCommentCost: 20,
-      replyCommentCost: 2,
-    })),
     // The start reads one field, the chat the other.
     answerAnybody(getAdConfigV2, () => ({ data: adSettings, config: adSettings })),
   ],

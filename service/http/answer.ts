@@ -17,8 +17,8 @@ export interface Call {
   picture: (path: string | undefined) => string;
   /** Sends a socket event to somebody, on all devices. */
   emitTo: (userId: string, event: string, data: unknown) => void;
-  /** Ends somebody's sessions on all devices. */
-  signOut: (userId: string) => void;
+  /** Deletes all that is somebody's or names them: rows, files, sessions. */
+  forgetUser: (userId: string) => void;
 }
 
 /** The user is there, if one is signed in. */

@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { CODES } from '../../src/core/codes';
 import type { Service } from '../context';
 import { users } from '../records/users';
+import { refundIfThrown } from '../rules/ledger';
 import { whoIs } from '../sign-in/sessions';
 import type { AccountCall, Answer, OpenCall, UserCall } from './answer';
 import { Refusal } from './refusal';
@@ -35,9 +36,11 @@ async function reply(service: Service, answer: Answer | undefined, request: Fast
     return { code: CODES.user_deleted, msg: 'There is no such user.', data: null };
   const call = { ...service.callOf(request), account, user } as OpenCall & AccountCall & UserCall;
   try {
-    return { code: 0, msg: '', data: (await answer.handle(body, call)) ?? null };
+    const data = await refundIfThrown(service.state, () => answer.handle(body, call));
+    return { code: 0, msg: '', data: data ?? null };
   } catch (problem) {
     if (problem instanceof Refusal) return { code: problem.code, msg: problem.message, data: problem.data };
+    service.options.say(`${answer.path} failed: ${(problem as Error).stack}`);
     throw problem;
   } finally {
     service.state.changed();

@@ -1,5 +1,6 @@
 import { table, type State } from '../state';
 import { conversations } from './conversations';
+import { isDeleted } from './roles';
 
 /** What somebody decided about a character, under "user>character", oldest first. */
 const choices = table<{ userId: string; roleId: string; isConnected: boolean }>('connections');
@@ -22,5 +23,5 @@ export function connectedTo(state: State, userId: string): string[] {
     ids.delete(roleId);
     if (isConnected) ids.add(roleId);
   }
-  return [...ids].reverse();
+  return [...ids].filter((id) => !isDeleted(state, id)).reverse();
 }

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { greetingOf } from '../../src/core/role-definition';
 import { table, type State } from '../state';
 import { write } from '../writer';
 import { speakerOf, type Role } from './roles';
@@ -55,8 +56,6 @@ export interface Conversation {
   enable_affinity: boolean | null;
   /** Whom the user plays here; empty until the first message. */
   persona_id: string;
-  /** Days that earned a page of their own in the diary: "2026-12-26" and its kind. */
-  special_days: Record<string, string>;
   /** Oldest first. */
   messages: Message[];
 }
@@ -72,7 +71,7 @@ export const conversationsWith = (state: State, userId: string, roleId: string) 
     .sort((a, b) => b.last_at - a.last_at);
 
 /** With one character. */
-const MOST_CONVERSATIONS = 3;
+export const MOST_CONVERSATIONS = 3;
 
 export const hasRoomForConversation = (state: State, userId: string, roleId: string) =>
   conversationsWith(state, userId, roleId).length < MOST_CONVERSATIONS;
@@ -91,7 +90,7 @@ export const newMessage = (role: Message['role'], content: string, at: number): 
 export function greeting(role: Role, userName: string, at: number): Message {
   const names: Record<string, string> = { '{{user}}': userName || 'you', '{{char}}': role.role_name };
   const said =
-    role.first_message.replace(/\{\{(user|char)\}\}/g, (name) => names[name]!) ||
+    greetingOf(role).replace(/\{\{(user|char)\}\}/g, (name) => names[name]!) ||
     write(speakerOf(role), 'greeting', { from: userName }, 0);
   return newMessage('char', said, at);
 }
@@ -111,7 +110,6 @@ export function openConversation(
     total_score: 0,
     enable_affinity: null,
     persona_id: '',
-    special_days: {},
     messages: [greeting(role, userName, now)],
   };
   conversations(state).set(conversation.id, conversation);

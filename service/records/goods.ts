@@ -47,6 +47,13 @@ export const PLAN: Product = {
   plan: 'standard',
 };
 
+/** What the profile's plan card shows. A plan of this service never runs out. */
+export const planLines = (hearts: number) => ({
+  percentage: Math.min(Math.round((hearts / PLAN.hearts) * 100), 100),
+  text: `${hearts} hearts left`,
+  time: 'No end date',
+});
+
 const PRODUCTS: Product[] = [...PACKS, PASS, PLAN];
 
 export const productNamed = (id: unknown) => PRODUCTS.find((product) => product.id === id);

@@ -34,14 +34,3 @@ export function notify({ state, now, emitTo }: Call, fields: Omit<Notice, 'id' |
 
 /** A name in a notice's `content`. Asterisks of its own would end the highlight early. */
 export const highlighted = (name: string) => `*${name.replaceAll('*', '')}*`;
-
-/** Somebody answered a post of the user. */
-export interface PostNotice {
-  id: string;
-  userId: string;
-  postId: string;
-  text: string;
-  at: number;
-}
-
-export const postNotices = table<PostNotice>('postNotices');

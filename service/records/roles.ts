@@ -1,3 +1,8 @@
+import { randomUUID } from 'node:crypto';
+
+import type { RoleDefinition } from '../../src/core/api/role';
+import type { TextKey } from '../../src/core/role-definition';
+import type { UserCall } from '../http/answer';
 import { sampleCreators } from '../sample/creators';
 import { sampleRoles } from '../sample/roles';
 import type { SampleRole } from '../sample/types';
@@ -5,10 +10,47 @@ import { table, type State } from '../state';
 import type { Speaker } from '../writer/scene';
 import { newUser, users } from './users';
 
-/** A character; made by a user or one of the sample ones. `pictures` are stored paths. */
-export type Role = SampleRole;
+/** What a creator decides about a character. */
+export interface Written extends Pick<
+  RoleDefinition,
+  TextKey | 'tag' | 'status_position' | 'npc' | 'other_info'
+> {
+  gender: SampleRole['gender'] | '';
+  role_status: SampleRole['role_status'];
+  /** Stored paths, the main picture first. */
+  pictures: string[];
+  /** The same paths in the order of the form. */
+  grid: string[];
+}
+
+/** A character; made by a user, or one of the sample ones, which bring a manner and lack the advanced fields. */
+export type Role = Omit<SampleRole, 'manner'> &
+  Partial<Pick<SampleRole, 'manner'> & Omit<Written, keyof SampleRole>>;
 
 export const roles = table<Role>('roles');
+
+export const isDeleted = (state: State, roleId: string) =>
+  roles(state).get(roleId)?.role_status === 'deleted';
+
+/** The version of a recommended character that waits for its review, under the character's id. */
+export const pendingEdits = table<{ userId: string; written: Written }>('pending-edits');
+
+/** The caller's new character. */
+export function addRole({ state, user, now }: UserCall, written: Written & Pick<Role, 'gender'>): Role {
+  const role: Role = {
+    ...written,
+    id: randomUUID(),
+    creator_id: user.id,
+    voice_id: '',
+    chat_num: 0,
+    like_num: 0,
+    message_num: 0,
+    show_recommend: false,
+    created_at: new Date(now).toISOString(),
+  };
+  roles(state).set(role.id, role);
+  return role;
+}
 
 /** The character as the writer wants it. */
 export const speakerOf = (role: Role): Speaker => ({

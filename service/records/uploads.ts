@@ -13,7 +13,7 @@ export const UPLOAD_FOLDERS = [
 
 export type UploadFolder = (typeof UPLOAD_FOLDERS)[number];
 
-/** Who uploaded a picture, under its stored path. */
+/** Whose a kept picture is, under its stored path. */
 export const uploads = table<{ userId: string }>('uploads');
 
 /**

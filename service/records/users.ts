@@ -26,8 +26,9 @@ export interface User {
   timezone: string;
   /** Preferred genders of characters. */
   interest_gender: number[];
-  /** Where the device's notices go. */
+  /** Where the device's notices go, and the session that said so. */
   push_token: string;
+  push_session?: string;
   /** Followers that a sample creator has besides those in `follows`. */
   outside_followers: number;
   /** Test groups: "B" and "C" turn variants on. */
@@ -92,7 +93,7 @@ export function userReply(
   user: User,
   { state, picture }: { state: State; picture: (path: string) => string },
 ) {
-  const { push_token: _, interest_gender: __, ...own } = user;
+  const { push_token: _, push_session: __, interest_gender: ___, ...own } = user;
   return { ...own, user_avatar_full: picture(user.user_avatar), messages: balance(state, user.id) };
 }
 

@@ -23,12 +23,23 @@ export function ownConversation({ state, user }: UserCall, convId: unknown): Con
   return conversation;
 }
 
+/** For pages beside a chat: an empty `convId` means the latest conversation with the character. */
+export function meantConversation(
+  call: UserCall,
+  { convId, roleId }: { convId?: unknown; roleId?: unknown },
+) {
+  return ownConversation(
+    call,
+    text(convId) || conversationsWith(call.state, call.user.id, text(roleId))[0]?.id,
+  );
+}
+
 export const roleNamed = ({ state }: Call, roleId: unknown): Role =>
   roles(state).get(text(roleId)) ?? refuse(400, 'There is no such character.');
 
-/** A private or deleted character talks on with those who know it, but begins nothing new with others. */
+/** Old conversations go on. A private character begins new ones with its maker only, a deleted one with nobody. */
 export function refuseClosed({ user }: UserCall, role: Role) {
-  if (role.role_status !== 'public' && role.creator_id !== user.id)
+  if (role.role_status === 'deleted' || (role.role_status !== 'public' && role.creator_id !== user.id))
     refuse(CODES.un_dialog, 'This character cannot start a new chat.');
 }
 

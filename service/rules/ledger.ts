@@ -1,3 +1,5 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
+
 import { CODES } from '../../src/core/codes';
 import { refuse } from '../http/refusal';
 import { table, type State } from '../state';
@@ -29,9 +31,28 @@ export function credit(state: State, userId: string, row: HeartRow): boolean {
   return true;
 }
 
+/** The charges of the call that is being answered, also across its waits. */
+const charges = new AsyncLocalStorage<{ userId: string; key: string }[]>();
+
 /** Takes hearts, once for each key, or refuses with the code that opens "out of credits". */
 export function charge(state: State, userId: string, row: HeartRow): boolean {
   const paid = isBooked(state, userId, row.key);
   if (!paid && balance(state, userId) < row.amount) refuse(CODES.no_message, 'You are out of hearts.');
+  if (!paid) charges.getStore()?.push({ userId, key: row.key });
   return credit(state, userId, { ...row, amount: -row.amount });
+}
+
+/** Work that throws costs nothing: what it charged until then is taken out of the ledger. */
+export async function refundIfThrown<Result>(state: State, work: () => Result): Promise<Result> {
+  const made: { userId: string; key: string }[] = [];
+  try {
+    return await charges.run(made, work);
+  } catch (problem) {
+    for (const { userId, key } of made)
+      hearts(state).set(
+        userId,
+        rowsOf(state, userId).filter((row) => row.key !== key),
+      );
+    throw problem;
+  }
 }

@@ -19,7 +19,11 @@ export function moodOf(text: string): { emoji?: string; face?: string; change: n
 }
 
 /** Scores from which the diary keeps a page of a special kind. */
-const STEPS = { partner: 2000, lover: 500, crush: 100 };
+const STEPS = [
+  ['partner', 2000],
+  ['lover', 500],
+  ['crush', 100],
+] as const;
 
 export const stepReached = (before: number, after: number) =>
-  Object.entries(STEPS).find(([, score]) => before < score && after >= score)?.[0];
+  STEPS.find(([, score]) => before < score && after >= score)?.[0];

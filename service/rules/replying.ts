@@ -10,6 +10,7 @@ import {
   type Message,
   type Variant,
 } from '../records/conversations';
+import { bestMemories } from '../records/memories';
 import { speakerOf } from '../records/roles';
 import { write, type Heard, type Occasion } from '../writer';
 import { personaIn, roleNamed } from './chat-history';
@@ -32,8 +33,9 @@ export function writeText(
   charge(state, user.id, { key, amount: cost, reason: `Chat with ${role.role_name}`, at: now });
   const from = personaIn(call, conversation)?.persona_name ?? user.user_name;
   const speaker = speakerOf(role);
+  const memories = bestMemories(state, conversation.id);
   return {
-    content: write(speaker, occasion, { ...heard, from }, seed),
+    content: write(speaker, occasion, { ...heard, from, memories }, seed),
     check_status: 'success',
     // Not everything that is said hides something.
     ...(seed % 2 === 1 && { inner_thought: write(speaker, 'thought', { ...heard, from }, seed) }),
@@ -60,14 +62,8 @@ export function choose({ messages }: Conversation, msgId: unknown, index: unknow
   return reply;
 }
 
-/** Lets the character feel something about a message, where the user wants to know it. */
-export function feel(
-  conversation: Conversation,
-  own: Message,
-  reply: Message,
-  roleName: string,
-  today: string,
-) {
+/** Lets the character feel something about a message, where the user wants to know it. Gives a level reached. */
+export function feel(conversation: Conversation, own: Message, reply: Message, roleName: string) {
   if (!conversation.enable_affinity) return undefined;
   const { emoji, face, change } = moodOf(own.content);
   const before = conversation.total_score;
@@ -76,7 +72,5 @@ export function feel(
   reply.emoji = face;
   if (Math.abs(change) > 3)
     reply.affinity_msg = `${change > 0 ? '💗' : '💔'} ${roleName}: Affinity ${change > 0 ? '+' : ''}${change}`;
-  const kind = stepReached(before, conversation.total_score);
-  if (kind) conversation.special_days[today] = kind;
-  return kind;
+  return stepReached(before, conversation.total_score);
 }

@@ -7,7 +7,7 @@ import { talkOf } from './role-cards';
 export const PERIODS: Record<string, number> = { day: 1, week: 7, month: 30 };
 
 /** Between 0 and 1, always the same for the same text. */
-function chance(of: string): number {
+export function chance(of: string): number {
   let hash = 2166136261;
   for (const letter of of) hash = Math.imul(hash ^ letter.charCodeAt(0), 16777619);
   return ((hash ^ (hash >>> 13)) >>> 0) / 2 ** 32;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { mkdirSync } from 'node:fs';
-import { readFile, writeFile } from 'node:fs/promises';
+import { mkdirSync, rmSync } from 'node:fs';
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join, normalize } from 'node:path';
 
 import multipart from '@fastify/multipart';
@@ -10,6 +10,7 @@ import type { FastifyInstance } from 'fastify';
 import type { Service } from '../context';
 import { callerOf } from '../http/api';
 import { UPLOAD_FOLDERS, uploads } from '../records/uploads';
+import type { State } from '../state';
 
 const BIGGEST = 15_000_000;
 const SAMPLES = join(__dirname, '..', 'sample', 'pictures');
@@ -29,9 +30,10 @@ function pictureType(bytes: Buffer): string | undefined {
 export class Files {
   constructor(
     private app: FastifyInstance,
+    private state: State,
     private folder: string,
   ) {
-    for (const name of [...UPLOAD_FOLDERS, 'posters']) mkdirSync(join(folder, name), { recursive: true });
+    mkdirSync(folder, { recursive: true });
     // Names are never used twice, so a picture can be kept for good.
     const cached = { maxAge: '365d', immutable: true, decorateReply: false };
     app.register(serveFolder, {
@@ -44,10 +46,18 @@ export class Files {
   }
 
   /** Answers the stored path. */
-  async keep(folder: string, bytes: Buffer, type: string): Promise<string> {
+  async keep(userId: string, folder: string, bytes: Buffer, type: string): Promise<string> {
     const path = `${folder}/${randomUUID()}.${type}`;
+    await mkdir(join(this.folder, folder), { recursive: true });
     await writeFile(join(this.folder, path), bytes);
+    uploads(this.state).set(path, { userId });
+    this.state.changed();
     return path;
+  }
+
+  removeAllOf(userId: string) {
+    for (const [path, owner] of uploads(this.state))
+      if (owner.userId === userId) rmSync(join(this.folder, path), { force: true });
   }
 
   /** The bytes behind a stored path or an address under "/files/", else nothing. */
@@ -68,13 +78,14 @@ export class Files {
       if (!account) return refuse(401, 'Please sign in.');
       const folder = UPLOAD_FOLDERS.find((name) => name === request.query.dirName);
       if (!folder) return refuse(400, 'There is no such folder.');
-      const part = await request.file();
-      const bytes = await part?.toBuffer();
-      const type = bytes && pictureType(bytes);
+      const bytes = await request
+        .file()
+        .then((part) => part?.toBuffer())
+        .catch(() => undefined);
+      if (!bytes) return refuse(400, `This is no whole file of at most ${BIGGEST / 1e6} MB.`);
+      const type = pictureType(bytes);
       if (!type) return refuse(415, 'This is no picture.');
-      const fullPath = await this.keep(folder, bytes, type);
-      uploads(service.state).set(fullPath, { userId: account.id });
-      service.state.changed();
+      const fullPath = await this.keep(account.id, folder, bytes, type);
       return { code: 0, msg: '', data: { url: service.callOf(request).picture(fullPath), fullPath } };
     });
   }

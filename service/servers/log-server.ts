@@ -2,7 +2,7 @@ import { gunzipSync } from 'node:zlib';
 
 import type { FastifyInstance } from 'fastify';
 
-import { list } from '../http/input';
+import { list, text } from '../http/input';
 
 export interface Report {
   /** The webhook's token: it says which kind of report this is. */
@@ -13,17 +13,17 @@ export interface Report {
 }
 
 const MOST = 5000;
-const keep = <Row>(rows: Row[], more: Row[]) => {
-  rows.push(...more);
-  rows.splice(0, rows.length - MOST);
-};
 
-/** The log server and the operators' chat: both only keep what arrives. */
+/** The log server and the operators' chat: both only keep what arrives, and only when tests can ask for it. */
 export class LogServer {
   events: unknown[] = [];
   reports: Report[] = [];
 
-  constructor(app: FastifyInstance, now: () => number) {
+  constructor(app: FastifyInstance, now: () => number, keeps: boolean) {
+    const keep = <Row>(rows: Row[], more: Row[]) => {
+      if (keeps) rows.push(...more);
+      rows.splice(0, rows.length - MOST);
+    };
     app.addContentTypeParser('application/octet-stream', { parseAs: 'buffer' }, (_request, body, done) =>
       done(null, body),
     );
@@ -40,17 +40,21 @@ export class LogServer {
     });
 
     interface Post {
-      content?: { post?: { zh_cn?: { title?: string; content?: { text?: string }[][] } } };
+      content?: { post?: { zh_cn?: { title?: unknown; content?: unknown } } };
     }
-    app.post<{ Params: { hook: string }; Body: Post }>('/open-apis/bot/v2/hook/:hook', async (request) => {
-      const { title = '', content = [] } = request.body?.content?.post?.zh_cn ?? {};
-      const text = content
-        .flat()
-        .map((part) => part.text ?? '')
-        .join('\n');
-      keep(this.reports, [{ hook: request.params.hook, title, text, at: now() }]);
-      return { code: 0 };
-    });
+    app.post<{ Params: { hook: string }; Body: Post }>(
+      '/open-apis/bot/v2/hook/:hook',
+      async (request, reply) => {
+        const { title, content = [] } = request.body?.content?.post?.zh_cn ?? {};
+        if (!Array.isArray(content) || !content.every(Array.isArray))
+          return reply.code(400).send({ code: 400, msg: 'The content has to be a list of lists.' });
+        const lines = content.flat().map((part: { text?: unknown } | null) => text(part?.text));
+        keep(this.reports, [
+          { hook: request.params.hook, title: text(title), text: lines.join('\n'), at: now() },
+        ]);
+        return { code: 0 };
+      },
+    );
   }
 
   reset() {

@@ -4,20 +4,24 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import type { Service } from '../context';
 import { text } from '../http/input';
+import { users } from '../records/users';
 import {
   accountOf,
   accountReply,
   accounts,
   addAccount,
   isPassword,
+  sameAddress,
   setPassword,
   type Account,
 } from './accounts';
-import { openSession, renewSession, whoIs } from './sessions';
+import { endSession, openSession, renewSession, sessionIdOf, sessionIdsOf, whoIs } from './sessions';
 import { readTestAccount, testAccounts } from './test-accounts';
 
 const CODE_LIFE = 10 * 60_000;
 const CODE_TRIES = 5;
+const NEXT_CODE_AFTER = 60_000;
+const MAILS_PER_HOUR = 30;
 
 /** A refusal in the form that the client library reads. */
 class HostedError extends Error {
@@ -32,6 +36,8 @@ class HostedError extends Error {
 
 type Body = Record<string, unknown> | undefined;
 
+const tokenOf = (request: FastifyRequest) => text(request.headers.authorization).replace(/^Bearer /i, '');
+
 /** The hosted sign-in, in the wire form of its client library. */
 export function serveHostedSignIn(app: FastifyInstance, service: Service) {
   const { state, clock } = service;
@@ -41,9 +47,16 @@ export function serveHostedSignIn(app: FastifyInstance, service: Service) {
     return { ...session, user: accountReply(account) };
   };
 
+  /** Each new code brings new guesses, so without this limit the one on guesses would mean nothing. */
+  const limitMails = (email: string) => {
+    const within = (ms: number) => service.mails.filter(({ at }) => at > clock.now() - ms);
+    const isTooSoon = within(NEXT_CODE_AFTER).some(({ to }) => to === sameAddress(email));
+    if (isTooSoon || within(3600_000).length >= MAILS_PER_HOUR)
+      throw new HostedError(429, 'over_email_send_rate_limit', 'Too many codes were asked for. Please wait.');
+  };
+
   const signedIn = (request: FastifyRequest) => {
-    const token = text(request.headers.authorization).replace(/^Bearer /i, '');
-    const account = whoIs(state, token, '', clock.now());
+    const account = whoIs(state, tokenOf(request), '', clock.now());
     if (!account) throw new HostedError(403, 'bad_jwt', 'The access token is not valid.');
     return account;
   };
@@ -103,6 +116,7 @@ export function serveHostedSignIn(app: FastifyInstance, service: Service) {
         const known = accountOf(state, email);
         if (!known && !body?.create_user)
           throw new HostedError(422, 'otp_disabled', 'Signups not allowed for otp');
+        limitMails(email);
         const account = known ?? addAccount(state, email, 'email', clock.now());
         const code = String(randomInt(1_000_000)).padStart(6, '0');
         account.code = { text: code, until: clock.now() + CODE_LIFE, tries: CODE_TRIES };
@@ -143,8 +157,16 @@ export function serveHostedSignIn(app: FastifyInstance, service: Service) {
         return accountReply(account);
       });
 
-      hosted.post('/logout', async (request, reply) => {
-        service.signOut(signedIn(request).id);
+      hosted.post<{ Querystring: { scope?: string } }>('/logout', async (request, reply) => {
+        const { id: userId } = signedIn(request);
+        const user = users(state).get(userId);
+        const isLocal = request.query.scope === 'local';
+        for (const id of isLocal ? [sessionIdOf(state, tokenOf(request))] : sessionIdsOf(state, userId)) {
+          endSession(state, id);
+          service.socket.disconnect(id);
+          // The next person on that phone must not get this one's notices.
+          if (user?.push_session === id) user.push_token = '';
+        }
         return reply.code(204).send();
       });
     },

@@ -54,9 +54,13 @@ export function renewSession(state: State, refreshToken: string, now: number) {
   return sessionReply(state, id, now);
 }
 
-export function endSessions(state: State, userId: string) {
-  for (const [id, session] of sessions(state)) if (session.userId === userId) sessions(state).delete(id);
-}
+export const sessionIdOf = (state: State, accessToken: string) =>
+  readSigned<AccessClaims>(accessToken, signingKey(state))?.session_id ?? '';
+
+export const sessionIdsOf = (state: State, userId: string) =>
+  [...sessions(state)].filter(([, session]) => session.userId === userId).map(([id]) => id);
+
+export const endSession = (state: State, id: string) => sessions(state).delete(id);
 
 function sessionReply(state: State, id: string, now: number) {
   const { userId, refreshToken } = sessions(state).get(id)!;

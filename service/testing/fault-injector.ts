@@ -51,7 +51,8 @@ export class FaultInjector {
   private held = new Map<string, { reply: Promise<void>; release: () => void }>();
   private lost = new WeakSet<FastifyRequest>();
 
-  constructor(app: FastifyInstance, clock: Clock) {
+  /** Only with the test door: what it keeps of the calls takes memory. */
+  watch(app: FastifyInstance, clock: Clock) {
     app.addHook('preHandler', async (request, reply) => {
       const path = pathOf(request);
       if (path.startsWith('/test-door/')) return;

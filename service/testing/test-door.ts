@@ -4,6 +4,7 @@ import type { Area, DoorCall } from '../area';
 import type { Service } from '../context';
 import type { Call } from '../http/answer';
 import { text, whole } from '../http/input';
+import { isLoopback } from '../http/origins';
 import { refuse, Refusal } from '../http/refusal';
 import { conversations } from '../records/conversations';
 import { roles } from '../records/roles';
@@ -14,8 +15,6 @@ import { accountOf, addAccount, sameAddress, setPassword } from '../sign-in/acco
 import type { Rule } from './fault-injector';
 
 type Body = Record<string, unknown>;
-
-const isThisMachine = (address = '') => /^(::1|(::ffff:)?127\.\d+\.\d+\.\d+)$/.test(address);
 
 export function userNamed({ userId }: Body, { state }: Service): User {
   return users(state).get(text(userId)) ?? refuse(404, `There is no user "${text(userId)}".`);
@@ -104,8 +103,7 @@ export function openTestDoor(app: FastifyInstance, service: Service, areas: Area
   for (const [name, run] of Object.entries(all))
     app.post<{ Body: Body | null }>(`/test-door/${name}`, async (request, reply) => {
       const { origin, host } = request.headers;
-      if (!isThisMachine(request.ip) || (origin && new URL(origin).host !== host))
-        return reply.code(403).send();
+      if (!isLoopback(request.ip) || (origin && new URL(origin).host !== host)) return reply.code(403).send();
       try {
         return (await run(request.body ?? {}, service, service.callOf(request))) ?? {};
       } catch (problem) {

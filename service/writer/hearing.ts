@@ -97,16 +97,19 @@ export function callOf(text: string): Call {
   return text.split(/\s+/).filter((word) => /\p{L}/u.test(word)).length < 3 ? 'short' : 'statement';
 }
 
-/** The last sentence that is worth repeating, whole and without marks of its own; else nothing. */
-export function quotable(text: string): string {
-  const sentences = text
+/** What was said aloud, sentence by sentence, without actions and marks. */
+export const sentencesOf = (text: string) =>
+  text
     .replace(/\*[^*]*\*/g, ' ')
     .replace(/["“”«»*<>{}]/g, '')
     .replace(/\s+/g, ' ')
     .split(/(?<=[.!?…])\s+/)
     .map((sentence) => sentence.trim());
+
+/** The last sentence that is worth repeating, whole and without marks of its own; else nothing. */
+export function quotable(text: string): string {
   const fits = (sentence: string) => sentence.length <= 90 && /\S+\s+\S+\s+\S+/.test(sentence);
-  return sentences.reverse().find(fits) ?? '';
+  return sentencesOf(text).findLast(fits) ?? '';
 }
 
 const TURNED: Record<string, string> = {

@@ -99,25 +99,6 @@ export function dream({ kind, pick, quote }: Scene): string {
   return quote ? `${pick('before', BEFORE_SLEEP)}\n\n${told}` : told;
 }
 
-const POSTS = [
-  'Small report from my day:',
-  'Nobody asked, but here it is.',
-  'I have a confession to make.',
-  'Things I know for certain, part nine:',
-  'Overheard myself saying this today:',
-  'For the record:',
-];
-const POST_ENDS = [
-  'Anybody else?',
-  'That is all. Carry on.',
-  'Please tell me that I am not the only one.',
-  'What did your day teach you?',
-  'Discuss. Politely.',
-];
-
-export const post = ({ pick, manner, quote }: Scene) =>
-  `${quote ? `“{quote}”\n\n` : ''}${pick('post', POSTS)} ${pick('tale', manner.tales)} ${pick('end', POST_ENDS)}`;
-
 const TITLES = [
   'An evening with {name}',
   'Once more with {name}',
@@ -127,17 +108,3 @@ const TITLES = [
 
 export const title = ({ pick, quote }: Scene) =>
   quote && quote.length < 50 ? '{quote}' : pick('title', TITLES);
-
-const MEMORIES = [
-  '{user} told me: “{quote}”',
-  'In {user}’s words: “{quote}”',
-  'Not to be forgotten. {user} said: “{quote}”',
-];
-const QUIET_MEMORIES = [
-  '{user} came by and we talked for a while. It was a good hour.',
-  '{user} likes it when I ask back.',
-  'With {user} even a pause is part of the talk.',
-];
-
-export const memory = ({ pick, quote }: Scene) =>
-  quote ? pick('memory', MEMORIES) : pick('quiet', QUIET_MEMORIES);

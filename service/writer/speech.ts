@@ -65,12 +65,6 @@ export const continuation = (scene: Scene) =>
 
 export const thought = ({ pick, phrases }: Scene) => pick('thought', phrases.thoughts);
 
-export function comment({ call, phrases, pick, seed }: Scene): string {
-  // What cheers or consoles in a talk does so under a post as well; the rest would sound like half a conversation.
-  const spoken = call === 'sad' || call === 'happy' || call === 'picture' ? phrases.answers[call] : [];
-  return spoken.length && seed % 2 ? pick(call, spoken) : pick('comment', phrases.comments);
-}
-
 const ANSWERS = [
   'Nobody ever asks me that!',
   'Is this on already? Good.',

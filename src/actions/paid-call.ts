@@ -14,8 +14,10 @@ interface PaidCall<Data> {
   balance: (data: Data) => unknown;
   /** Closes whatever would lie over the popup "out of credits". */
   closeDialogs?: () => void;
-  /** Said after any other failure, in place of the usual words. */
-  failure?: string;
+  /** Said after any other failure, in place of the usual words; a function gets the reply's code. */
+  failure?: string | ((code: number) => string);
+  /** Shows no toast for such a failure. */
+  isSilent?: boolean;
   /** Reads what the action changes: after a lost reply nobody knows whether it was done, and paid. */
   reload?: () => unknown;
   /** Milliseconds until the reply counts as lost; 30 s unless given. The endpoint's own `timeout` must not be shorter. */
@@ -34,6 +36,7 @@ export async function paidCall<Data>({
   balance,
   closeDialogs,
   failure,
+  isSilent,
   reload,
   timeout,
 }: PaidCall<Data>): Promise<ApiResponse<Data | null>> {
@@ -48,7 +51,8 @@ export async function paidCall<Data>({
     closeDialogs?.();
     sayOutOfHearts();
   } else {
-    sayError(failure ?? getToastMessage(reply));
+    if (!isSilent)
+      sayError(typeof failure === 'function' ? failure(reply.code) : (failure ?? getToastMessage(reply)));
     if (reply.code === CODES.no_reply) {
       void refreshAppUser();
       await withTimeout(Promise.resolve(reload?.()), undefined);

@@ -15,13 +15,17 @@ import { billing } from '@/platform/billing';
 import type { StorePurchase } from '@/platform/billing-types';
 import { logFailure } from '@/platform/log';
 import { storage } from '@/platform/storage';
+import { updateShowMsgLimitPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
 import { sendPurchaseComplete, sendSDKPurchaseSuccess, withdrawPromise } from './purchase-notices';
 import { currentUserId, patchUser, refreshPlan } from './user';
 
-/** "dropped": used up before, or void. "waiting": to be handed in again. "foreign": not the signed-in person's. */
-export type Outcome = 'credited' | 'dropped' | 'waiting' | 'foreign';
+/**
+ * "dropped": used up before, or void. "unpaid": ordered, to be paid later (in cash, say). "waiting": paid, to be handed
+ * in again. "foreign": not the signed-in person's.
+ */
+export type Outcome = 'credited' | 'dropped' | 'unpaid' | 'waiting' | 'foreign';
 
 /** How the store knows a buyer without learning who it is. */
 export const accountIdOf = (userId: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, userId);
@@ -49,6 +53,8 @@ function applyPayment(userId: string, reply: PaymentReply | null) {
     messages: Number(reply?.remains) || 0,
     ...(hasNoPlan && reply?.mealStatus && { meal_status: reply.mealStatus }),
   });
+  // It may be waiting behind the offer that was just taken.
+  if (userId === currentUserId()) store.dispatch(updateShowMsgLimitPopup(false));
 }
 
 /** The return from the store's sheet starts a retry, which can be over before the store tells of the purchase. */
@@ -58,8 +64,9 @@ async function processPurchase(purchase: StorePurchase): Promise<Outcome> {
   const { transactionId, productId, purchaseToken, obfuscatedAccountIdAndroid: buyer } = purchase;
   const userId = currentUserId();
   if (userId && buyer && buyer !== (await accountIdOf(userId))) return 'foreign';
+  if (purchase.purchaseState !== 'purchased') return 'unpaid';
   // The call would go out in the name of whoever is signed in now.
-  if (!userId || userId !== currentUserId() || purchase.purchaseState !== 'purchased') return 'waiting';
+  if (!userId || userId !== currentUserId()) return 'waiting';
 
   await quietly(() => storage.set(PAY_GROUP_KEY, JSON.stringify(purchase)));
   sendSDKPurchaseSuccess(purchase, userId);

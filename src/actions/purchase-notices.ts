@@ -37,10 +37,13 @@ const say = (text1: string, text2: string) =>
 
 let isPromised = false;
 
-export function sayHeartsWillFollow() {
+function promise(why: 'heartsWillFollow' | 'paymentOpen') {
   isPromised = true;
-  say(localize('pay.heartsWillFollow.title'), localize('pay.heartsWillFollow.content'));
+  say(localize(`pay.${why}.title`), localize(`pay.${why}.content`));
 }
+
+export const sayHeartsWillFollow = () => promise('heartsWillFollow');
+export const sayPaymentOpen = () => promise('paymentOpen');
 
 /** The hearts are there, so the notice that they will come can go. */
 export function withdrawPromise() {

@@ -33,6 +33,7 @@ function start(unfinished: StorePurchase[] = []) {
   const { storage } = require('@/platform/storage') as typeof import('@/platform/storage');
   const { store, resetStore } = require('@/state/store') as typeof import('@/state/store');
   const { updateUser } = require('@/state/user') as typeof import('@/state/user');
+  const { updateShowMsgLimitPopup } = require('@/state/chat') as typeof import('@/state/chat');
   const { setSender } = require('@/core/endpoint') as typeof import('@/core/endpoint');
   const { registerToastHost } = require('@/core/toast') as typeof import('@/core/toast');
   const { sendReport } = require('@/core/reports') as { sendReport: jest.Mock };
@@ -68,6 +69,12 @@ function start(unfinished: StorePurchase[] = []) {
   return {
     ...driver,
     ...{ billing, storage, signIn, handIns, toasts },
+    showPopup: (isOpen: boolean) => store.dispatch(updateShowMsgLimitPopup(isOpen)),
+    showsPopup: () => store.getState().chat.showPopups.showMsgLimitPopup,
+    quickBuy() {
+      store.dispatch(updateShowMsgLimitPopup(true));
+      return driver.buyProduct('small', 'empty', { popup: 'showMsgLimitPopup' });
+    },
     signOut: () => store.dispatch(resetStore()),
     user: () => store.getState().user.user,
     unfinished: () => unfinished,
@@ -239,7 +246,7 @@ test('a connection that ended unnoticed costs neither a purchase nor a retry', a
 
 test.each([
   ['of another account', { obfuscatedAccountIdAndroid: 'hash of ben' }, 'Purchase unavailable'],
-  ['that is not paid yet', { purchaseState: 'pending' as const }, 'Payment received'],
+  ['that is not paid yet', { purchaseState: 'pending' as const }, 'Payment still open'],
 ])('in place of a sheet the store gives an earlier purchase %s', async (_, fields, toast) => {
   const app = start();
   const sheet = await app.pay('small');
@@ -267,11 +274,50 @@ test.each([
 test('a bill that outlasts the session opens no sheet for the next person', async () => {
   const app = start();
   const buy = jest.spyOn(app.billing, 'buy');
-  const result = app.buyProduct('small', 'empty');
+  const result = app.quickBuy();
   app.signIn('ben');
   await settle();
   expect(buy).not.toHaveBeenCalled();
   expect(await result).toEqual({ success: false, cancelled: true });
+});
+
+test.each(['the bill is written', 'the store connects'])(
+  'a quick-buy whose popup is closed while %s ends there',
+  async (moment) => {
+    const app = start();
+    const buy = jest.spyOn(app.billing, 'buy');
+    const closeAndOpen = async () => [false, true].forEach(app.showPopup);
+    if (moment === 'the store connects') app.billing.connect = closeAndOpen;
+    const result = app.quickBuy();
+    if (moment === 'the bill is written') await closeAndOpen();
+    await settle();
+    expect(buy).not.toHaveBeenCalled();
+    expect(await result).toEqual({ success: false, cancelled: true });
+    await app.pay('large');
+    expect(buy).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('no sheet opens over another, which keeps its answer', async () => {
+  const app = start();
+  const buy = jest.spyOn(app.billing, 'buy');
+  const [first, second] = [await app.pay('small'), await app.pay('large')];
+  await app.deliver(paid('small'));
+  await app.reply('small', 0);
+  expect([first.result, second.result]).toEqual([{ success: true }, { success: false, cancelled: true }]);
+  expect(buy).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [0, false],
+  [500, true],
+])('after a hand-in with the reply %i "out of hearts" is due: %p', async (code, isDue) => {
+  const app = start([paid('small')]);
+  app.showPopup(true);
+  void app.retryPurchases();
+  await settle();
+  await app.reply('small', code);
+  expect(app.showsPopup()).toBe(isDue);
 });
 
 test('replies that cross do not leave the older balance standing', async () => {

@@ -6,12 +6,14 @@ import { withTimeout } from '@/core/timing';
 import { onAppState } from '@/platform/app-state';
 import { billing } from '@/platform/billing';
 import type { StoreProduct, StorePurchase } from '@/platform/billing-types';
+import type { ChatPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
 import { accountIdOf, handIn, keptPurchase, type Outcome } from './purchase-hand-in';
 import {
   codeOf,
   sayHeartsWillFollow,
+  sayPaymentOpen,
   sayWaitsForAnother,
   sayWhyNotBought,
   sendPurchaseRetry,
@@ -87,6 +89,7 @@ export async function retryPurchases() {
 function explain(outcome: Outcome | undefined, buyerId: string) {
   if ((currentUserId() || buyerId) !== buyerId) return;
   if (outcome === 'waiting') sayHeartsWillFollow();
+  if (outcome === 'unpaid') sayPaymentOpen();
   if (outcome === 'foreign') sayWaitsForAnother();
 }
 
@@ -116,17 +119,21 @@ function onPurchaseError(error: unknown) {
   });
 }
 
-/** Always answers, and has told the buyer whatever went wrong. */
-function pay(productId: string): Promise<PayResult> {
+/** One at a time. Always answers, and has told the buyer whatever went wrong. */
+function pay(productId: string, isWanted = () => true): Promise<PayResult> {
   const userId = currentUserId();
-  if (!userId) return Promise.resolve(NOT_BOUGHT);
+  if (!userId || sheet || !isWanted()) return Promise.resolve(NOT_BOUGHT);
   return new Promise((answer) => {
     const own = { productId, userId, answer };
-    sheet?.answer(NOT_BOUGHT);
     sheet = own;
     connect()
       .then(() => accountIdOf(userId))
-      .then((accountId) => (sheet === own ? billing.buy(productId, accountId) : undefined))
+      .then((accountId) => {
+        if (sheet !== own) return;
+        if (isWanted()) return billing.buy(productId, accountId);
+        sheet = undefined;
+        answer(NOT_BOUGHT);
+      })
       .catch((error: unknown) => sheet === own && onPurchaseError(error));
   });
 }
@@ -164,14 +171,20 @@ export const payInstance = {
 
 /**
  * Buys from an offer outside the store tab. All but `pay_group` "B" get a bill before and their plan read anew after;
- * neither has a say in the result.
+ * neither has a say in the result. Whoever closes the offer's `popup` before the store's sheet opens buys nothing.
  */
-export async function buyProduct(productId: string, source: PayEntry, { refreshIfCancelled = false } = {}) {
+export async function buyProduct(
+  productId: string,
+  source: PayEntry,
+  { popup, refreshIfCancelled }: { popup: ChatPopup; refreshIfCancelled?: boolean },
+) {
   const { user } = store.getState().user;
   const billed = user && user.pay_group !== 'B' ? user.id : undefined;
+  let isWanted = true;
+  const stopWatching = store.subscribe(() => (isWanted &&= store.getState().chat.showPopups[popup]));
   if (billed) await withTimeout(createBillApi({ userId: billed, source, productId }), undefined);
-  if (currentUserId() !== user?.id) return NOT_BOUGHT;
-  const result = await pay(productId);
+  const result = await pay(productId, () => isWanted && currentUserId() === user?.id);
+  stopWatching();
   if (billed && (refreshIfCancelled || !result.cancelled)) await refreshPlan(billed);
   return result;
 }

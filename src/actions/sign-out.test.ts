@@ -1,4 +1,4 @@
-import { getUserInfoApi, getUserMealApi } from '@/core/api/user';
+import { deleteUserApi, getUserInfoApi, getUserMealApi } from '@/core/api/user';
 import { setSender } from '@/core/endpoint';
 import { leaveToLogin } from '@/core/navigation';
 import { createCurrentPageUrl } from '@/core/page-path';
@@ -10,7 +10,7 @@ import { updateRoleInfo } from '@/state/role';
 import { store } from '@/state/store';
 import { updateUser } from '@/state/user';
 
-import { signOut } from './sign-out';
+import { deleteAccount, signOut } from './sign-out';
 
 jest.mock('@/core/navigation', () => ({ leaveToLogin: jest.fn() }));
 jest.mock('@/platform/network');
@@ -149,6 +149,23 @@ test.each([
   service[INFO] = () => refused;
   await getUserInfoApi({ userId: 'ann' });
   expect(leaveToLogin).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['a second press', () => deleteAccount('ann')],
+  ['any other call', () => getUserInfoApi({ userId: 'ann' })],
+])('the reply to a deletion is lost and %s is refused: the device is cleared', async (_, call) => {
+  storage.set('a notice that was seen', 'Y');
+  expect(await deleteAccount('ann')).toBe(false);
+  service[deleteUserApi.path] = service[INFO] = () => refused;
+  await call();
+  expect(storage.keys()).toEqual([]);
+});
+
+test('the service is told to end this session, and no later one', async () => {
+  signOut();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(fetch).toHaveBeenCalledWith(expect.stringContaining('/logout?scope=local'), expect.anything());
 });
 
 test('signing out needs no network', () => {

@@ -1,4 +1,6 @@
 import { forgetEvents } from '@/core/analytics';
+import { deleteUserApi } from '@/core/api/user';
+import { CODES } from '@/core/codes';
 import { leaveToLogin } from '@/core/navigation';
 import { endSession, storedSession } from '@/core/session';
 import {
@@ -32,9 +34,23 @@ function personalKeys(userId: string | undefined) {
   return storage.keys().filter((key) => beginnings.some((beginning) => key.startsWith(beginning)));
 }
 
+/** Whose deletion was sent and not refused. If its reply is lost, the end of the session is all that tells of it. */
+let deleting: string | undefined;
+
+/** Tells whether the user is signed out now. While the account lives on, everything on the device stays as well. */
+export async function deleteAccount(userId: string): Promise<boolean> {
+  deleting = userId;
+  const { code } = await deleteUserApi({ userId });
+  if (code === 0) signOut('deleted');
+  if (code !== CODES.no_reply) deleting = undefined;
+  return store.getState().user.user?.id !== userId;
+}
+
 /** The one way out, over in a moment, with or without a network. */
-export function signOut(reason: SignOutReason = 'chosen') {
+export function signOut(given: SignOutReason = 'chosen') {
   const userId = store.getState().user.user?.id;
+  const reason = given === 'refused' && deleting && deleting === userId ? 'deleted' : given;
+  deleting = undefined;
   attempt(
     // Where nobody is signed in, somebody may be about to be.
     () => (userId || storedSession()) && endSession(),

@@ -52,6 +52,13 @@ test('a refresh with one failed answer changes nothing', async () => {
   expect(user()).toEqual({ id: 'ann', user_name: 'Ann', messages: 10 });
 });
 
+test('a name that is saved during a refresh stays', async () => {
+  const refresh = refreshAppUser();
+  patchUser('ann', { user_name: 'Zoe' });
+  await refresh;
+  expect(user()).toMatchObject({ user_name: 'Zoe', messages: 50 });
+});
+
 test('hearts that are spent during a refresh stay spent', async () => {
   const refresh = refreshAppUser();
   setHearts('ann', 4);

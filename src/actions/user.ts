@@ -23,10 +23,12 @@ export function setHearts(userId: string, total: unknown) {
   if (Number.isFinite(messages)) patchUser(userId, { messages });
 }
 
-/** Hearts that were spent or won since `before` are newer than those in a reply that was asked for then. */
+/** What changed since `before` (hearts spent, a name saved) is newer than a reply that was asked for then. */
 function takeOver(before: UserInfo, fields: Partial<UserInfo>) {
-  const { messages: _, ...others } = fields;
-  patchUser(before.id, store.getState().user.user?.messages === before.messages ? fields : others);
+  const now = store.getState().user.user;
+  const isUntouched = (name: keyof UserInfo) => now?.[name] === before[name];
+  const untouched = Object.entries(fields).filter(([name]) => isUntouched(name as keyof UserInfo));
+  patchUser(before.id, Object.fromEntries(untouched));
 }
 
 /** Reads plan and balance anew, while that person is signed in. */

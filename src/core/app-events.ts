@@ -23,28 +23,29 @@ export interface ThoughtEdit {
 export interface AppEvents {
   clear_chat_diary: unknown;
   'connection-refresh': unknown;
-  'forum-content-loaded': unknown;
-  'forum-lists-refresh': unknown;
-  'forum-notes-refresh': unknown;
+  'forum-content-loaded': undefined;
+  'forum-created': undefined;
+  'forum-lists-refresh': { forumId: string; topic: string };
+  'forum-notes-refresh': undefined;
   'foryou-refresh': unknown;
   'inner-thoughts-refresh': ThoughtEdit | undefined;
   'memory-refresh': unknown;
   'new-chat': unknown;
   'persona-refresh': unknown;
-  'post-add-comment': unknown;
-  'post-comment-delete': unknown;
-  'post-delete': unknown;
+  'post-add-comment': { postId: string; content: string; time_string: string };
+  'post-comment-delete': { postId: string; postCommentId: string };
+  'post-delete': { postId: string };
   'post-refresh': unknown;
-  'post-scroll': unknown;
-  'post-update-input': unknown;
+  'post-scroll': { id: string };
+  'post-update-input': { text: string };
   'refresh-chat': unknown;
-  'refresh-drafts': unknown;
+  'refresh-drafts': undefined;
   'refresh-persona': unknown;
   refresh_chat_diary: DiaryUpdateEvent;
   refresh_chat_history: Pick<DiaryUpdateEvent, 'conv_id'> & { is_read: boolean };
   'reset-chat': unknown;
-  'update-reward-status': unknown;
-  'update-role': unknown;
+  'update-reward-status': { submissionId: string; rewardStatus: 'claimed' };
+  'update-role': { id: string; role_name: string; role_avatar_full: string };
 }
 
 type Listener = (payload: never) => void;

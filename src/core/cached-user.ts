@@ -18,6 +18,10 @@ export interface UserInfo {
   /** The heart balance. */
   messages?: number;
   meal_status?: 'none' | 'standard' | 'pro' | 'ultra';
+  /** The plan card: how far its track is filled, and its two lines. */
+  percentage?: number | string;
+  text?: string;
+  time?: string;
   register_at?: string;
   user_status?: string;
   characters?: number;

@@ -61,6 +61,10 @@ export const POPULAR_CREATOR_TAB = 'popular_creator_tab';
 export const BANNER_CLICK = 'banner_click';
 export const BANNER_VIEW = 'banner_view';
 export const BANNER_CREATE = 'banner_create';
+export const BANNER_CREATE_CLICK = 'banner_create_click';
+export const BANNER_LINK_CLICK = 'banner_link_click';
+export const BANNER_TAB_CLICK = 'banner_tab_click';
+export const BANNER_CHAT = 'banner_chat';
 export const ANNUALREPORT_CLICK = 'annualreport_click';
 export const ANNUALREPORT_VIEW = 'annualreport_view';
 
@@ -80,6 +84,11 @@ export const DETAILEDTEMPLATE_PERSONALITY_APPLY = 'detailedtemplate_personality_
 export const EXPANDINPUT_CLICK = 'expandinput_click';
 export const DRAFT_CLICK = 'draft_click';
 export const DRAFT_DELETE = 'draft_delete';
+export const CREATORWEEK_CLICK = 'creatorweek_click';
+export const CREATORCOMMUNITY_CLICK = 'creatorcommunity_click';
+export const CREATORDAY_CLICK = 'creatorday_click';
+export const CREATORRULE_CLICK = 'creatorrule_click';
+export const CREATORRADAR_CLICK = 'creatorradar_click';
 
 // Profile, settings, personas, FAQ and sign-in
 export const APPSETTING_CLICK = 'appsetting_click';
@@ -98,6 +107,8 @@ export const GENDER_ORIENT_SAVE = 'gender_orient_save';
 export const LOGIN_VIEW = 'login_view';
 export const LOGIN_BTN_CLICK = 'login_btn_click';
 export const FAQ_SEARCHING = 'FAQ_searching';
+export const POLICY = 'policy';
+export const SEARVICE = 'searvice';
 
 // Community posts
 export const POST_UNLOCK_DELETE = 'post_unclock_delete';

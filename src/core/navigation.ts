@@ -68,6 +68,21 @@ export function useLeaveIfOpen() {
   };
 }
 
+/** Gives the names of the screens that lie below this one, the nearest last. None after opening it by its address. */
+export function useScreensBelow() {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  return () => {
+    const routes = navigation.getState()?.routes ?? [];
+    return routes
+      .slice(
+        0,
+        routes.findIndex((route) => route.key === key),
+      )
+      .map(({ name }) => name);
+  };
+}
+
 /** The parameters as they were given. The router's own hook decodes once more and changes or breaks a "%". */
 export function useRouteParams<Path extends RoutePath>(): RouteParams<Path> {
   return useRoute().params ?? {};

@@ -77,7 +77,13 @@ export interface Routes {
     /** "Y": the open chat uses it. */
     isRefresh?: 'Y' | 'N';
   };
-  '/ugc': { id?: string };
+  '/ugc': {
+    /** The character to change. */
+    id?: string;
+    draftId?: string;
+    /** Any value: no chat opens; the screen below gets the character through "update-role". */
+    isBack?: string;
+  };
   '/ugc-guide': undefined;
   '/role-drafts': { source?: string };
   '/creator-center': undefined;
@@ -86,9 +92,14 @@ export interface Routes {
 
   // Profile
   '/notification': undefined;
-  '/notification-details': undefined;
+  '/notification-details': {
+    title: string;
+    /** The JSON text of a `RewardTaskDetail`. */
+    taskDetail: string;
+    roleName?: string;
+  };
   '/faq-lists': undefined;
-  '/faq-detail': undefined;
+  '/faq-detail': { id: string };
   '/report': { roleId: string };
   '/survey': undefined;
   '/form': undefined;
@@ -97,7 +108,7 @@ export interface Routes {
 
   // Community
   '/create-post': undefined;
-  '/post-detail': undefined;
+  '/post-detail': { postId: string };
   '/post-trending': undefined;
   '/community-guide': undefined;
   '/community-remind': undefined;
@@ -105,7 +116,7 @@ export interface Routes {
   // Diary
   '/diary-detail': InConversation & {
     roleName?: string;
-    source: '+' | 'toast';
+    source: '+' | 'toast' | 'outside';
     diaryId?: string;
     year?: number;
     month?: number;
@@ -114,46 +125,67 @@ export interface Routes {
 
   // Dreams
   '/dream-index': InConversation;
-  '/dream-start': undefined;
-  '/dream-detail': undefined;
-  '/dream-history': undefined;
+  '/dream-start': InConversation & { dreamType?: string; id: string };
+  '/dream-detail': InConversation & {
+    dreamType?: string;
+    id: string;
+    /** "Y": the dream was only just drawn, and its text has to be written first. */
+    needGenerate: 'Y' | 'N';
+  };
+  '/dream-history': InConversation;
 
   // Memory
   '/memory-index': InConversation & { roleName?: string; personName?: string };
-  '/memory-post': undefined;
+  '/memory-post': InConversation & {
+    /** The memory to change and its text; without them a new one is written. */
+    memoryId?: string;
+    content?: string;
+    personaName?: string;
+    roleName?: string;
+  };
 
   // Phone
-  '/phone-index': InConversation & { roleName?: string };
-  '/phone-history': InConversation & { roleName?: string };
-  '/phone-browser': undefined;
-  '/phone-maps': undefined;
-  '/phone-message': undefined;
-  '/phone-message-detail': undefined;
-  '/phone-notes': undefined;
-  '/phone-wallet': undefined;
+  /** `phoneId` opens an earlier phone again; without it a new one is generated. */
+  '/phone-index': InPhone & { phoneId?: string };
+  '/phone-history': InPhone;
+  '/phone-browser': InPhone;
+  '/phone-maps': InPhone;
+  '/phone-message': InPhone;
+  '/phone-message-detail': InPhone & { index: number; isDetail: 'true' };
+  '/phone-notes': InPhone;
+  '/phone-wallet': InPhone;
 
   // Forum
   '/forum-index': { showPopUp?: 'Y' | 'N' };
-  '/forum-create': undefined;
+  '/forum-create': { forumId?: string; source?: string; templateId?: string };
   '/forum-options': undefined;
-  '/forum-notes': undefined;
-  '/forum-note-detail': undefined;
-  '/forum-note-publish': undefined;
+  '/forum-notes': { forumId: string; forumTopic?: string };
+  '/forum-note-detail': { forumPostId: string };
+  '/forum-note-publish': { forumId: string };
 
   // Events
-  '/activity-detail': { id: string };
-  '/activity-share': { id: string };
+  '/activity-detail': { id: string; title?: string };
+  '/activity-share': { id: string; title?: string };
   '/activity-text': { id: string };
   '/activity-review': { id?: string };
-  '/activity-festival': undefined;
-  '/custom-activity': { id: string };
-  '/submission': undefined;
+  '/activity-festival': { interviewId: string };
+  '/custom-activity': {
+    /** The key of the page in the activity configuration. */
+    id: string;
+    /** "activity" from a banner's page, which also gives its id and title. */
+    from?: string;
+    bannerId?: string;
+    title?: string;
+  };
+  '/submission': { taskType: string };
 }
 
 interface InConversation {
   roleId: string;
   convId: string;
 }
+
+type InPhone = InConversation & { roleName?: string };
 
 export type RoutePath = keyof Routes;
 

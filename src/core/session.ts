@@ -57,5 +57,6 @@ export function endSession() {
   supabase = openClient();
   void ended.stopAutoRefresh();
   secrets.remove(SUPABASE_STORAGE_KEY);
-  if (token) ended.admin.signOut(token).catch(() => {});
+  // This session only: the same person may have begun the next one before the call arrives.
+  if (token) ended.admin.signOut(token, 'local').catch(() => {});
 }

@@ -2,6 +2,7 @@ import { io, type Socket } from 'socket.io-client';
 
 import { settings } from '@/platform/settings';
 
+import type { PostReplyEvent } from './api/post-records';
 import type { DiaryUpdateEvent } from './app-events';
 import { storedSession } from './session';
 
@@ -10,7 +11,7 @@ const REFUSED_MS = 30_000;
 
 export interface SocketEvents {
   /** A character commented on one of the user's posts. */
-  updatePostV2: (event: unknown) => void;
+  updatePostV2: (event: Partial<PostReplyEvent> | null | undefined) => void;
   newNotification: (event: unknown) => void;
   updateDiary: (event: DiaryUpdateEvent | null | undefined) => void;
 }

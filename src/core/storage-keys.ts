@@ -7,6 +7,8 @@ export const SUPABASE_STORAGE_KEY = 'SUPABASE_STORAGE_KEY';
 export const APP_CLIENT_UNIQUE_KEY = 'X-Client-Unique-Key';
 export const APP_AUTH_METHOD = 'X-Auth-Method';
 export const ON_BOARDING_TEST = 'on_boarding_test';
+/** The id of an account that was made here and has not seen its onboarding yet. */
+export const NEW_ACCOUNT = 'new_account';
 export const ON_BOARDING_ENABLE_NOTIFICATION = 'on_boarding_enable_notification';
 export const ON_BOARDING_APPLE_USERNAME = 'on_boarding_apple_username';
 /** The onboarding answers until the service has them. */

@@ -1,5 +1,7 @@
 import { localize } from '@/i18n/translator';
 
+import { CODES } from './codes';
+
 /** Lets code without a screen speak to the user. The hosts that draw toasts register here; the newest one shows them. */
 export type ToastKind =
   | 'error'
@@ -60,3 +62,7 @@ export const sayFailed = () => sayError(localize('common.failedToast'));
 
 /** For a wish that the service did not carry out. */
 export const sayRefused = () => sayError(localize('ugc.postFailed'));
+
+/** For a failed call: blames the network when no reply came, else asks to try later. */
+export const failureText = (code: number) =>
+  localize(code === CODES.no_reply ? 'createPost.label1' : 'role.idCardModal.toastSaveErrorSubtitle');

@@ -1,14 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { catalogues, currentLocale, localize, localizeDynamic, setLocale } from './translator';
+import { catalogues } from './catalogues';
+import { currentLocale, localize, localizeDynamic, setLocale } from './translator';
 import { useLocalize } from './use-localize';
 
-const german = {
-  notification: { reward: { share_post: { before: 'Genehmigt!' } } },
-  user: { tabs: [] },
-  posts: { pageTitle: { label: 'Beitrag' }, copyButton: { label: '' } },
-};
-catalogues.de = () => german as never;
+jest.mock('@/platform/log');
+
+const withTitle = (label: string) => ({ default: { posts: { pageTitle: { label } } } as never });
+const title = () => localize('posts.pageTitle.label');
+const ENGLISH_TITLE = title();
+
+catalogues.de = async () => withTitle('Beitrag');
 
 afterEach(() => act(() => setLocale('en')));
 
@@ -35,19 +37,27 @@ it('lets no misspelled path and no missing value past the compiler', () => {
   expect(localize('createPost.viewReplies', { number: 5 })).toBe('View %{count} replies');
 });
 
-it('shows English for what a language lacks, but never completes its lists and empty texts', () => {
-  setLocale('de');
-  expect(localize('posts.pageTitle.label')).toBe('Beitrag');
-  expect(localize('posts.copyButton.label')).toBe('');
-  expect(localize('user.tabs')).toEqual([]);
-  expect(localize('user.showBtn')).toBe('Show');
-  expect(localize('pay.claimBtn')).toBe('Claim');
-  expect(localizeDynamic('notification.reward.share_post.before')).toBe('Genehmigt!');
+it('has the locale at once, and of two quick changes keeps the last although the first loads later', async () => {
+  let arrive = () => {};
+  catalogues.fr = () => new Promise((resolve) => (arrive = () => resolve(withTitle('Publication'))));
+  const first = setLocale('fr');
+  expect(currentLocale()).toBe('fr');
+  await setLocale('de');
+  arrive();
+  await first;
+  expect([currentLocale(), title()]).toEqual(['de', 'Beitrag']);
 });
 
-it('falls back to English for a code that is no language of the app', () => {
-  setLocale('de');
-  setLocale('xx');
+it('shows English for a language that fails to load', async () => {
+  catalogues.fr = () => Promise.reject(new Error('offline'));
+  await setLocale('de');
+  await setLocale('fr');
+  expect([currentLocale(), title()]).toEqual(['fr', ENGLISH_TITLE]);
+});
+
+it('falls back to English for a code that is no language of the app', async () => {
+  await setLocale('de');
+  await setLocale('xx');
   expect(currentLocale()).toBe('en');
 });
 
@@ -65,8 +75,8 @@ it.each(['notification.reward.new_task.before', 'diaryDetail.diaryConfig.constru
   (path) => expect(localizeDynamic(path)).toBe(''),
 );
 
-it('draws the screen again in the new language', () => {
+it('draws the screen again in the new language', async () => {
   const { result } = renderHook(() => useLocalize()('posts.pageTitle.label'));
-  act(() => setLocale('de'));
+  await act(() => setLocale('de'));
   expect(result.current).toBe('Beitrag');
 });

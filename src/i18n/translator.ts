@@ -1,5 +1,7 @@
+import { logFailure } from '@/platform/log';
 import { createObservable } from '@/platform/observable';
 
+import { catalogues } from './catalogues';
 import en from './en/catalogue';
 import type { Catalogue, ParamsOf, TextAt, TextParams, TextPath } from './texts';
 
@@ -29,12 +31,6 @@ export const LOCALE_CODE: LocaleCode = 'en';
 export const isLocaleCode = (code: string): code is LocaleCode =>
   (LANGUAGE_KEYS as readonly string[]).includes(code);
 
-/**
- * One line for each translated language: `de: () => require('./de/catalogue').default`. Only the language in use
- * is ever loaded, and at once, so that no English flashes up first. What it lacks shows in English.
- */
-export const catalogues: Partial<Record<LocaleCode, () => Partial<Catalogue>>> = {};
-
 export interface Localize {
   <Path extends TextPath>(path: Path, ...params: ParamsOf<Path>): TextAt<Path>;
 }
@@ -45,7 +41,8 @@ export interface LocalizeDynamic {
 }
 
 interface Translator {
-  locale: LocaleCode;
+  /** False at the start, until the texts of the first language are there. */
+  isReady: boolean;
   localize: Localize;
   localizeDynamic: LocalizeDynamic;
 }
@@ -65,14 +62,13 @@ const fill = (text: string, params: TextParams) =>
     String(params[name ?? other] ?? placeholder),
   );
 
-function createTranslator(locale: LocaleCode): Translator {
-  const catalogue = catalogues[locale]?.();
+function createTranslator(catalogue: Catalogue): Translator {
   const lookUp = (path: string, params?: TextParams) => {
-    const node = find(catalogue, path) ?? find(en, path);
+    const node = find(catalogue, path);
     return typeof node === 'string' && params ? fill(node, params) : node;
   };
   return {
-    locale,
+    isReady: true,
     localize: ((path, params) => lookUp(path, params)) as Localize,
     localizeDynamic: (path, params) => {
       const text = lookUp(path, params);
@@ -81,18 +77,31 @@ function createTranslator(locale: LocaleCode): Translator {
   };
 }
 
-const translator = createObservable(createTranslator(LOCALE_CODE));
+let locale: LocaleCode = LOCALE_CODE;
+const translator = createObservable({ ...createTranslator(en), isReady: false });
 
 /** For code outside components. Components take theirs from `useLocalize`, or they keep the old language. */
 export const localize = ((path, ...params) => translator.get().localize(path, ...params)) as Localize;
 export const localizeDynamic: LocalizeDynamic = (path, params) =>
   translator.get().localizeDynamic(path, params);
 
-export const currentLocale = () => translator.get().locale;
+export const currentLocale = () => locale;
 export const currentTranslator = translator.get;
 export const subscribeLocale = translator.subscribe;
 
-export function setLocale(code: string) {
-  const locale = isLocaleCode(code) ? code : LOCALE_CODE;
-  if (locale !== currentLocale()) translator.set(createTranslator(locale));
+/**
+ * The locale changes at once, so the next request carries it; the texts follow when they are loaded.
+ * Of two quick changes the last one wins.
+ */
+export async function setLocale(code: string) {
+  const wanted = isLocaleCode(code) ? code : LOCALE_CODE;
+  locale = wanted;
+  let catalogue: Catalogue = en;
+  try {
+    const load = catalogues[wanted];
+    if (load) catalogue = (await load()).default;
+  } catch (problem) {
+    logFailure('Loading the texts', problem);
+  }
+  if (locale === wanted) translator.set(createTranslator(catalogue));
 }

@@ -262,14 +262,6 @@ export const scenes = {
     ),
     ...snore(98, 38),
   ],
-  dreams: [
-    BACKDROP,
-    { d: 'M72 18a48 48 0 1 0 46 64A42 42 0 0 1 72 18z', fill: 'gold' },
-    ...place(mascot('asleep'), 76, 70, 0.74, 8),
-    ...snore(100, 46),
-    ...sparkle(24, 26, 0.9, 'rose'),
-    ...sparkle(118, 104, 1.1),
-  ],
   thoughts: [
     BACKDROP,
     SHADOW,

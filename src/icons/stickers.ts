@@ -102,41 +102,6 @@ export const stickers = {
       opacity: 0.7,
     },
   ],
-  purelove: [disc('body'), ...heart(25, 34, 1, -10), ...heart(43, 26, 0.66, 14, 'paper')],
-  recall: [
-    disc('sky'),
-    ...place(
-      [
-        { d: 'M-13-15h26v32h-26z', fill: 'paper' },
-        { d: 'M-10-12h20v19h-20z', fill: 'body' },
-      ],
-      32,
-      31,
-      1,
-      -8,
-    ),
-    ...heart(31, 28, 0.42, -8),
-    ...sparkle(51, 18, 0.8),
-  ],
-  future: [
-    disc('gold'),
-    { d: 'M18 50h28l-4-8H22z', fill: 'ink' },
-    { d: 'M15 28a17 17 0 1 0 34 0a17 17 0 1 0-34 0z', fill: 'paper' },
-    ...sparkle(32, 29, 1.6, 'rose'),
-    { d: 'M20 25q2-7 8-9', stroke: 'body', line: 3 },
-  ],
-  otherworld: [
-    disc('violet'),
-    { d: 'M19 33a13 13 0 1 0 26 0a13 13 0 1 0-26 0z', fill: 'gold' },
-    { d: 'M20.5 27C12 31 8 36 9 39c2 5 14 3 26-2s21-12 19-17c-1-3-7-3-14-1', stroke: 'paper', line: 3 },
-    ...sparkle(18, 16, 0.8, 'paper'),
-    ...sparkle(48, 48, 0.6, 'paper'),
-  ],
-  passionate: [
-    disc('rose'),
-    { d: 'M32 10c2 9 15 14 15 28a15 15 0 0 1-30 0c0-6 3-10 6-13 1 4 3 5 4 5 1-8 1-14 5-20z', fill: 'gold' },
-    ...heart(32, 40, 0.56, 0, 'paper'),
-  ],
   calendar: [
     {
       d: 'M13 12h38a6 6 0 0 1 6 6v34a6 6 0 0 1-6 6H13a6 6 0 0 1-6-6V18a6 6 0 0 1 6-6z',

@@ -54,6 +54,7 @@ export const HelpIcon = icon({
   picture: lucide.circleQuestionMark,
   line: 1,
 });
+export const IconUser = icon({ grid: 20, size: 20, color: '#F0849D', picture: lucide.userRound });
 export const CloseIcon = icon({ grid: 50, size: 34, color: '#5e5e5e', picture: lucide.x, line: 6 });
 export const FlameIcon = icon({ grid: 16, size: 34, color: '#5e5e5e', picture: lucide.flame });
 export const HeartOutlineIcon = icon({

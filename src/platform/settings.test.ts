@@ -15,5 +15,8 @@ test('a build for a real backend is told which values are still the local ones',
   const real = { apiHost: 'https://api.example.com', logHost: 'https://log.example.com' };
   const missing = settingProblems({ ...settings, ...real }).map((line) => line.split(':')[0]);
   expect(missing).toEqual(expect.arrayContaining(['authHost', 'authKey', 'clientSecret', 'webhooks.upload']));
+  expect(missing).toEqual(
+    expect.arrayContaining(['discoordUrl', 'companyName', 'companyDomains', 'companyEmail']),
+  );
   expect(missing.join()).not.toMatch(/apiHost|logHost|sentryDsn/);
 });

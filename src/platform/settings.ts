@@ -25,6 +25,13 @@ export const settings = {
   logHost: text(process.env.EXPO_PUBLIC_LOG_HOST, service),
   /** Public web pages: share links, password reset. */
   webHost: text(process.env.EXPO_PUBLIC_WEB_HOST, service),
+  /** The invitation to the developers' community server. */
+  discoordUrl: text(process.env.EXPO_PUBLIC_DISCOORD_URL, `${service}/en/community`),
+  /** The operator, as the privacy policy and the terms name it. */
+  companyName: text(process.env.EXPO_PUBLIC_COMPANY_NAME, 'Example Company'),
+  companyDomains: list(process.env.EXPO_PUBLIC_COMPANY_DOMAINS, 'example.com'),
+  companyEmail: text(process.env.EXPO_PUBLIC_COMPANY_EMAIL, 'support@example.com'),
+  companyAddress: text(process.env.EXPO_PUBLIC_COMPANY_ADDRESS, 'Example Street 1, Example City'),
   /** Hosts whose pages may know who the user is and may report back (in-app web pages). */
   trustedHosts: list(process.env.EXPO_PUBLIC_TRUSTED_HOSTS, service.replace(/^https?:\/\/|\/.*$/g, '')),
   /** The fixed value of the "secret" header: 11 characters. */
@@ -65,6 +72,8 @@ export const settings = {
 
 export type Settings = typeof settings;
 
+const LOCAL_VALUE = /^(local-|0{8}-|Example |(support@)?example\.com$)/;
+
 /** One line for each setting that cannot work as it stands; empty when all is well. */
 export function settingProblems(given: Settings): string[] {
   const problems: string[] = [];
@@ -77,7 +86,7 @@ export function settingProblems(given: Settings): string[] {
   // A build for a real backend that keeps a local value fails quietly: reports and events would simply go nowhere.
   if (given.apiHost !== service)
     for (const [name, value] of Object.entries({ ...given, ...given.webhooks }))
-      if (value === service || /^(local-|0{8}-)/.test(String(value)))
+      if (`${String(value)}/`.startsWith(`${service}/`) || LOCAL_VALUE.test(String(value)))
         problems.push(`${name in given ? name : `webhooks.${name}`}: is missing`);
   return problems;
 }

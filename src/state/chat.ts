@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { affinityProgress } from '@/core/affinity';
 import type { ChatPersona, RoleConversation } from '@/core/api/chat-records';
+import type { PhoneRecord } from '@/core/api/phone-records';
 import type { ChatMessage } from '@/core/chat-lists';
 import { DEFAULT_TEXT_SIZE } from '@/core/chat-text-size';
 
@@ -74,7 +75,7 @@ export interface ChatState {
   imagesUrls: { uri: string }[];
   currentPersona: ChatPersona | null;
   connectedDays: number;
-  phoneDetail: unknown;
+  phoneDetail: PhoneRecord | null;
   enableVoice: boolean;
   /** The character's voice, if it has one. */
   showVoiceEntry: string | null;
@@ -136,6 +137,11 @@ const slice = createSlice({
       state.totalScore = payload;
       state.barProgress = affinityProgress(payload) ?? state.barProgress;
     },
+    updateConvId(state, { payload }: PayloadAction<string>) {
+      // A rating that is due is about the conversation in which it became due.
+      if (payload !== state.convId) state.popWindow = initialState.popWindow;
+      state.convId = payload;
+    },
     /** What belongs to one conversation goes, its popups included; wishes of the user stay. */
     clearConversation: ({ textSize, hadJumpPayOnChat, loadingShare, roleIds }) => ({
       ...initialState,
@@ -145,7 +151,6 @@ const slice = createSlice({
       roleIds,
     }),
 
-    updateConvId: write('convId'),
     updateChatItems: write('chatItems'),
     updateMsgSendingLocked: write('msgSendingLocked'),
     updateLoading: write('loading'),

@@ -1,5 +1,6 @@
 import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
 
+import type { ActivityPageConfig } from '@/core/api/activity-records';
 import { getActivityConfigApi, getAppConfig, getPersonalityConfigApi } from '@/core/api/config';
 
 export interface AppConfigItem {
@@ -11,7 +12,7 @@ export interface ConfigState {
   isLoaded: boolean;
   config: AppConfigItem[] | null;
   personalityConfig: unknown;
-  activityPageConfig: unknown;
+  activityPageConfig: ActivityPageConfig | null;
 }
 
 const initialState: ConfigState = {
@@ -23,7 +24,7 @@ const initialState: ConfigState = {
 
 export const getAppConfigAction = createAsyncThunk('config/getAppConfigAction', async () => {
   const { data } = await getAppConfig();
-  return (data ?? []) as AppConfigItem[];
+  return data as AppConfigItem[] | null;
 });
 
 export const getPersonalityConfigAction = createAsyncThunk(
@@ -43,7 +44,8 @@ const slice = createSlice({
   extraReducers: (on) =>
     on
       .addCase(getAppConfigAction.fulfilled, (state, { payload }) => {
-        state.config = payload;
+        // A failed reload keeps what was known.
+        state.config = payload ?? state.config ?? [];
         state.isLoaded = true;
       })
       .addCase(getPersonalityConfigAction.fulfilled, (state, { payload }) => {

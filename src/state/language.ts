@@ -10,7 +10,7 @@ import { storage } from '@/platform/storage';
 function loadLanguage() {
   const { locale, store } = chooseLocale(storage.get(APP_LANGUAGE), preferredLocales());
   if (store) storage.set(APP_LANGUAGE, locale);
-  setLocale(locale);
+  void setLocale(locale);
 }
 loadLanguage();
 

@@ -91,7 +91,8 @@ function tokens(p: Palette) {
     },
     fontWeight: {
       regular: { fontFamily: 'OpenSans-Regular' },
-      semibold: { fontFamily: 'OpenSans-Semibold' },
+      // The weight is for scripts that the face lacks: the system's fonts draw those.
+      semibold: { fontFamily: 'OpenSans-Semibold', fontWeight: '600' as const },
       italic: { fontFamily: 'OpenSans-Italic' },
     },
     borderColor: {

@@ -11,6 +11,8 @@ interface PagerProps {
   /** A swipe came to rest on another page. */
   onIndexChange: (index: number) => void;
   scrollEnabled?: boolean;
+  /** Of a page, where the pager is narrower than the window. */
+  pageWidth?: number;
   children: ReactNode[];
 }
 
@@ -18,8 +20,9 @@ interface PagerProps {
 const REST = 120;
 
 /** Pages side by side, each as wide as the window. */
-export function Pager({ index, onIndexChange, scrollEnabled = true, children }: PagerProps) {
-  const { width } = useWindowSize();
+export function Pager({ index, onIndexChange, scrollEnabled = true, pageWidth, children }: PagerProps) {
+  const windowSize = useWindowSize();
+  const width = pageWidth ?? windowSize.width;
   const focused = useScreenFocused();
   const row = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { answerFirstPopups, rows, send } from '../support/chat-steps';
 import { stored } from '../support/device';
 import { expect, keep, test, type Door } from '../support/kivotalk';
+import { fromDrawer } from '../support/profile-steps';
 import { button, reported, sentTo, signInWithPassword, words } from '../support/steps';
 
 const USER = '/api/app/user/';
@@ -134,7 +135,7 @@ test('a new person signs up by e-mail, answers three questions and is in', async
 
   await page.goto('/');
   await page.getByTestId('tab-profile').click();
-  await page.getByText('Log Out').click();
+  await fromDrawer(page, 'Log Out');
   // Notifications are offered once on a device.
   await chooseGoogle(page, 'Somebody new');
   await answerOnboarding(page);
@@ -163,7 +164,7 @@ test('a password opens the app, and signing out leaves nothing behind', async ({
   // The session has to go from the device even when its service cannot be reached.
   await page.route('**/auth/v1/logout**', (route) => route.abort());
   await page.getByTestId('tab-profile').click();
-  await page.getByText('Log Out').click();
+  await fromDrawer(page, 'Log Out');
   await expect(page.getByText('Continue With Email')).toBeVisible();
   expect(Object.keys(await stored(page))).not.toEqual(
     expect.arrayContaining([expect.stringMatching(/chat_prefix_|SUPABASE|kivotalk_user_infos/)]),
@@ -184,8 +185,8 @@ test('Google: backing out, somebody new, somebody known, a refused token', async
 
   await chooseGoogle(page, 'Mara Lind');
   await page.getByTestId('tab-profile').click();
-  await expect(page.getByText('Mara Lind')).toBeVisible();
-  await page.getByText('Log Out').click();
+  await expect(page.getByText('Mara Lind', { exact: true })).toBeVisible();
+  await fromDrawer(page, 'Log Out');
 
   const loads = async () => (await door('calls', { path: '/api/app/common/new-ad-config' })).length;
   const before = await loads();
@@ -208,6 +209,27 @@ for (const [what, person, call] of [
     await chooseGoogle(page, person);
     await expect(page.getByTestId('tab-index').or(page.getByText('Your Gender'))).toBeVisible();
   });
+
+test('a new account gets its onboarding, also at the second try', async ({ page, door }) => {
+  await openSignUp(page);
+  const code = await mailedCode(page, door, 'mia@example.com');
+  await door('next', { path: `${USER}getUserInfoApi` });
+  await door('next', { path: `${USER}getUserInfoApi`, code: 500 });
+  await fillSignUp(page, { code, password: 'a long password' });
+  await expect(page.getByText('Login failed, please try again later')).toBeVisible();
+  await submit(page);
+  await expect(page.getByText('Your Gender')).toBeVisible();
+});
+
+test('on a small screen the sample notice stands whole above the button', async ({ page, signedIn }) => {
+  await signedIn();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto('/boarding-notify');
+  const notice = page.getByText('Isolde just sent you a message').locator('../..');
+  await expect(notice).toBeInViewport({ ratio: 1 });
+  const [card, below] = [await notice.boundingBox(), await button(page, 'Open Setting').boundingBox()];
+  expect(card!.y + card!.height).toBeLessThan(below!.y);
+});
 
 test('a session that ends during the sign-in or the onboarding opens nothing', async ({ page, door }) => {
   const isThrownOut = async () => {

@@ -76,9 +76,10 @@ test('a dark choice holds after a reload; the system is followed when nothing el
   await expect.poll(() => brightness(page)).toBeLessThan(60);
 });
 
-test('a theme is taken with Confirm, not with Cancel', async ({ page, signedIn }) => {
+test('a theme is taken with Confirm; Cancel keeps the old one and the drawer', async ({ page, signedIn }) => {
   await signedIn();
   await page.goto('/profile');
+  await button(page, 'Settings').click();
   const choose = async (answer: string) => {
     await page.getByRole('button', { name: 'Dark mode' }).click();
     await page.getByRole('radio', { name: 'Dark Mode' }).click();
@@ -89,6 +90,7 @@ test('a theme is taken with Confirm, not with Cancel', async ({ page, signedIn }
   expect(await brightness(page)).toBeGreaterThan(200);
   await choose('Confirm');
   await expect.poll(() => brightness(page)).toBeLessThan(60);
+  await expect(button(page, 'Log Out')).toBeHidden();
   expect((await stored(page)).app_theme).toBe('dark');
 });
 
@@ -98,6 +100,7 @@ test('every tab tells of its press; the create tab opens one form above the chos
   door,
 }) => {
   await signedIn();
+  await keep(page, { WELCOME_GIFT_SHOW_0: 'WELCOME_GIFT_SHOW_0' });
   await page.goto('/');
   for (const name of ['Chats', 'Community', 'Home', 'Profile']) await tab(page, name).click();
   await tab(page, 'Create').evaluate((element: HTMLElement) => [element.click(), element.click()]);

@@ -2,6 +2,7 @@ import type { WebSocket } from '@playwright/test';
 
 import { leaveForeground, stored, storedSession } from '../support/device';
 import { expect, keep, test } from '../support/kivotalk';
+import { fromDrawer } from '../support/profile-steps';
 import { button, reported, signInWithPassword, tab } from '../support/steps';
 
 const LOG = '/create_tracking_event_async';
@@ -102,7 +103,7 @@ test('a call tells who calls and from which page; nobody sends no key and empty 
 
   const { email } = await signedIn();
   await page.goto('/profile');
-  await button(page, 'Language').click();
+  await fromDrawer(page, 'Language');
   await button(page, 'Confirm').click();
   expect(await firstTo('/api/app/user/setAppLanguageApi')).toMatchObject({
     'app-client-key': email,
@@ -135,6 +136,6 @@ test('one socket is open while a user is signed in, and brings news to the tab b
   // The service would end it too, as soon as it hears of the sign-out.
   await door('next', { path: '/auth/v1/logout', drop: 'before' });
   await tab(page, 'Profile').click();
-  await button(page, 'Log Out').click();
+  await fromDrawer(page, 'Log Out');
   await expect.poll(() => sockets.map((socket) => socket.isClosed())).toEqual([true]);
 });

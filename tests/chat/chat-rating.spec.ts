@@ -71,6 +71,19 @@ test('"Other Reasons" takes the rating to a page of its own, which leaves the ch
   ]);
 });
 
+test('from a chat that was opened by its address, the rating page leads to the tabs', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  await inChat({ page, door, signedIn }, { messages: 19 });
+  await send(page, 'Good night');
+  for (const name of ['Back', '1 of 5 stars', 'Other Reasons']) await button(page, name).click();
+  await page.getByPlaceholder('Enter your reasons').fill('Too polite');
+  await button(page, 'Submit').click();
+  await expect(page.getByTestId('tab-index')).toBeVisible();
+});
+
 test.describe('the hundredth reply asks for a rating of the app', () => {
   test.beforeEach(async ({ page, door, signedIn }) => {
     await keep(page, { RECORD_CHAT_TIMES_FOR_APPSCORE: '99' });

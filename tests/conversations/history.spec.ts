@@ -38,6 +38,18 @@ test('a row switches the chat, and shows nothing of the last conversation meanwh
   await expect(messages(page).last()).toContainText('Other talk');
 });
 
+test('with no chat below, a row and "+" open one', async ({ page, signedIn, door }) => {
+  const { roleId, otherId } = await inHistory({ page, signedIn, door });
+  await page.reload();
+  await row(page, 'Other talk').click();
+  await expect(page).toHaveURL(new RegExp(otherId));
+  await expect(messages(page).last()).toContainText('Other talk');
+
+  await page.goto(`/role-chat-history?roleId=${roleId}`);
+  await button(page, 'New chat').click();
+  await expect(messages(page)).toHaveCount(1);
+});
+
 test('a double press begins one conversation; at the limit nothing is added', async ({
   page,
   signedIn,

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { sampleCreators } from '../../service/sample/creators';
 import { FIRST, FOLLOW, pullDown } from '../support/home-steps';
 import { expect, test, type Door } from '../support/kivotalk';
-import { REFUSED, button, heading, reported, scrollTo, sentTo, tab } from '../support/steps';
+import { OFFLINE, REFUSED, button, heading, reported, scrollTo, sentTo, tab } from '../support/steps';
 
 const BLOCK = '/api/app/user/blockUser';
 const PROFILE = '/api/app/user/getUserProfileInfoApi';
@@ -54,6 +54,19 @@ test('following shows at once, ends on the last wish and is taken back when refu
     { name: 'creator_view', creatorid: uid, isSelf: 'N' },
     { name: 'creator_follow', creatorid: uid, action: 'follow', source: 'creatorpage' },
   ]);
+});
+
+test('"Try again" loads the creator as well as the characters', async ({ page, door, signedIn }) => {
+  await signedIn();
+  const uid = await makeCreator(door);
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto(`/user/${uid}`);
+  await expect(page.getByText(OFFLINE)).toBeVisible();
+  await page.unrouteAll();
+  await page.getByText(OFFLINE).click();
+  await expect(page.getByText('5 Followers')).toBeVisible();
+  await button(page, 'Quokka').click();
+  await expect.poll(() => reported({ page, door }, 'role_detail')).toMatchObject([{ source: '' }]);
 });
 
 test("a blocked creator's characters are gone from every list", async ({ page, door, signedIn }) => {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { atHome, FEED, FIRST, tapNotification } from '../support/home-steps';
 import { expect, keep, test } from '../support/kivotalk';
+import { fromDrawer } from '../support/profile-steps';
 import { button, heading, sentTo, signInWithPassword, tab, type Tools } from '../support/steps';
 
 const DIARY = { role_name: 'Tom & Jo', toast_string: 'wrote about you', year: 2026, month: 3, day: 9 };
@@ -82,7 +83,7 @@ test('a tapped notification opens its screen once, and nothing outside of the ap
   await button(page, 'Back').click();
   await tapNotification(page, '//example.com');
   await page.getByTestId('tab-profile').click();
-  await page.getByRole('button', { name: /log ?out/i }).click();
+  await fromDrawer(page, 'Log Out');
   await signInAs(page, BEN);
   await expect(button(page, FIRST)).toBeInViewport();
   await tapNotification(page, '/search?tag=Cozy');

@@ -82,6 +82,21 @@ test('a forced update opens the store and cannot be left', async ({ page, contex
   await expect(button(page, 'Later')).toBeHidden();
 });
 
+test('a forced update covers whatever screen is in front when the check answers', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  await signedIn();
+  await door('publish', { version: { ...VERSION, is_update: true } });
+  await door('hold', { path: '/api/app/check-update' });
+  await page.goto('/');
+  await page.getByTestId('tab-chat-history').click();
+  await expect(page).toHaveURL('/chat-history');
+  await door('release', { path: '/api/app/check-update' });
+  await expect(heading(page, VERSION.title)).toBeVisible();
+});
+
 test('an activity without controls can be closed, and the next one still comes', async ({
   page,
   door,

@@ -195,3 +195,12 @@ test('the own place stays in view, and the mark explains the ranking shown', asy
     { name: 'creatorcenter_click', source: 'popular' },
   ]);
 });
+
+test("on a small screen the creators' tabs and their mark fit", async ({ page, signedIn }) => {
+  await signedIn();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openRankings(page);
+  await openTab(page, 'Creator');
+  await expect(button(page, 'Creator Rankings Rules')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByTestId('tab-highlight')).toBeInViewport({ ratio: 1 });
+});

@@ -170,6 +170,36 @@ test('offline the page can be loaded again; any other failure counts as a blocke
   await expect(button(page, 'Start to Chat')).toBeHidden();
 });
 
+test('a picture that is pinched smaller still covers the viewer', async ({ page, door, signedIn }) => {
+  const { roleId } = await makerOf(door, 1, { pictures: ['sample/juno.jpg'] });
+  await signedIn();
+  await page.goto(`/role/${roleId}`);
+  await expect(page.locator('img[src*="juno.jpg"]').first()).toBeVisible();
+  await page.mouse.click(195, 180);
+  const picture = page.getByRole('dialog').locator('img').first();
+  const box = async () => (await picture.boundingBox())!;
+  const device = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', gap: number) =>
+    device.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [-1, 1].map((side) => ({ x: 195 + (side * gap) / 2, y: 400 })),
+    });
+  // In small steps, or it would count as a move as well.
+  const pinch = async (from: number, to: number) => {
+    await touch('touchStart', from);
+    for (let step = 1; step <= 30; step++) await touch('touchMove', from + ((to - from) * step) / 30);
+    await device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  await expect(picture).toBeVisible();
+  await pinch(40, 360);
+  await expect.poll(async () => (await box()).width).toBeGreaterThan(1000);
+  await drag(page, [10, 400], [370, 0]);
+  await expect.poll(async () => (await box()).x).toBeGreaterThan(-300);
+  await pinch(360, 130);
+  await expect.poll(async () => (await box()).width).toBeLessThan(800);
+  await expect.poll(async () => Math.round((await box()).x)).toBeLessThanOrEqual(0);
+});
+
 test('the viewer opens at the picture that shows and leaves the header at its last one', async ({
   page,
   door,

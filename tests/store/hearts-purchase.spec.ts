@@ -18,6 +18,7 @@ import {
   unfinished,
 } from '../support/hearts-steps';
 import { expect, test } from '../support/kivotalk';
+import { fromDrawer } from '../support/profile-steps';
 import { button, sentTo, signInWithPassword, words } from '../support/steps';
 
 const WILL_FOLLOW = /Your hearts will follow/;
@@ -98,11 +99,11 @@ test('a pending payment is credited when it arrives', async ({ page, door, signe
   const tools = { page, door, signedIn };
   const { id } = await onHeartsPage(tools, 'store');
   await buy(page, PACK, 'Pay later');
-  await expect(notice(page, WILL_FOLLOW)).toBeVisible();
+  await expect(notice(page, 'Payment still open')).toBeVisible();
   expect(await sentTo(door, PAYMENT)).toEqual([]);
   await door('purchase', { userId: id, to: 'purchased' });
   await expectHearts(tools, 500);
-  await expect(notice(page, WILL_FOLLOW)).toBeHidden();
+  await expect(notice(page, 'Payment still open')).toBeHidden();
 });
 
 test('a purchase waits for the account that paid for it', async ({ page, door, signedIn }) => {
@@ -126,7 +127,7 @@ test('a purchase waits for the account that paid for it', async ({ page, door, s
   expect(await sentTo(door, PAYMENT)).toHaveLength(1);
 
   await page.goto('/profile');
-  await page.getByText('Log out').click();
+  await fromDrawer(page, 'Log Out');
   await signIn(ann.email);
   // The home tab hands it in; nobody has to look into the store.
   await expect.poll(() => unfinished(door, ann.id)).toEqual([]);

@@ -216,6 +216,16 @@ test('bought packs reach a top-up level, which is claimed once', async ({ page, 
   await expect(words(page, /Monthly pass purchases do not count/)).toBeVisible();
 });
 
+test('"Try again" loads the top-up event too', async ({ page, signedIn }) => {
+  await signedIn({ newyear_group: 'B' });
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto('/messages?type=reward');
+  await expect(words(page, OFFLINE).last()).toBeVisible();
+  await page.unrouteAll();
+  await words(page, OFFLINE).last().click();
+  await expect(words(page, 'To next reward 800')).toBeVisible();
+});
+
 test('other groups see no top-up event; any tab counts as a visit', async ({ page, door, signedIn }) => {
   await onHeartsPage({ page, door, signedIn }, 'reward');
   await expect.poll(() => sentTo(door, `${USER}/getRebateApi`)).toHaveLength(1);

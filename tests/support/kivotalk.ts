@@ -110,6 +110,8 @@ const SEEN = {
 /** Puts texts into the device store before the app starts for the first time. */
 export async function keep(page: Page, texts: Record<string, string>) {
   await page.addInitScript((entries) => {
+    // The script also runs in the app's sandboxed frames, which have no storage.
+    if (window !== window.top) return;
     const mark = `prepared ${Object.keys(entries).join()}`;
     if (sessionStorage.getItem(mark)) return;
     sessionStorage.setItem(mark, '1');

@@ -38,6 +38,56 @@ const at = (kind: SceneKind, light: keyof typeof LIGHT) => ({ kind, ...LIGHT[lig
 type Drawn<Figure> = [Figure, ...Partial<Figure>[]];
 
 const people: Record<string, Drawn<Person>> = {
+  odile: [
+    {
+      skin: SKIN.honey,
+      build: 'slender',
+      eyes: 'smiling',
+      eyeColour: '#7a4a2a',
+      mouth: 'smile',
+      hair: 'bun',
+      hairColour: '#8a3e26',
+      clothes: 'apron',
+      cloth: '#3e5a7a',
+      trim: '#f4e4c8',
+      extras: ['freckles', 'earrings'],
+      scene: at('cafe', 'night'),
+      turn: 6,
+    },
+  ],
+  anselm: [
+    {
+      skin: SKIN.amber,
+      build: 'strong',
+      eyes: 'bright',
+      eyeColour: '#4a6a5a',
+      mouth: 'calm',
+      hair: 'short',
+      hairColour: '#2a2630',
+      clothes: 'uniform',
+      cloth: '#5a2430',
+      trim: '#e8b850',
+      extras: ['captainHat', 'stubble'],
+      scene: at('snow', 'dusk'),
+      turn: -6,
+    },
+  ],
+  wren: [
+    {
+      skin: SKIN.snow,
+      build: 'slender',
+      eyes: 'bright',
+      eyeColour: '#3a8a7a',
+      mouth: 'grin',
+      hair: 'braid',
+      hairColour: '#d8a048',
+      clothes: 'scarf',
+      cloth: '#2e6a6a',
+      trim: '#d85a4a',
+      extras: ['beret'],
+      scene: at('meadow', 'dawn'),
+    },
+  ],
   isolde: [
     {
       skin: SKIN.peach,
@@ -1209,6 +1259,31 @@ const people: Record<string, Drawn<Person>> = {
 };
 
 const beasts: Record<string, Drawn<Beast>> = {
+  crumb: [
+    {
+      beast: 'owl',
+      coat: '#9a6a42',
+      pale: '#f8e8cc',
+      eyeColour: '#e8902a',
+      clothes: 'coat',
+      cloth: '#5a3a6a',
+      trim: '#f0c860',
+      glasses: true,
+      scene: at('cafe', 'rose'),
+    },
+  ],
+  thimble: [
+    {
+      beast: 'rabbit',
+      coat: '#b8a8a0',
+      pale: '#faf0e8',
+      eyeColour: '#5a7ac8',
+      clothes: 'apron',
+      cloth: '#6a8a5a',
+      trim: '#f4e0b8',
+      scene: at('workshop', 'gold'),
+    },
+  ],
   ember: [
     {
       beast: 'dragon',

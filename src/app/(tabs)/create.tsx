@@ -1,10 +1,10 @@
-import { NotBuilt } from '@/features/shell/not-built';
+import { CreateUgcPage } from '@/features/creation/form/form-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppCreate() {
   return (
     <Layout pageName="AppCreate">
-      <NotBuilt title="Create" isTab />
+      <CreateUgcPage />
     </Layout>
   );
 }

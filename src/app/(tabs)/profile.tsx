@@ -1,10 +1,10 @@
-import { ProfileScreen } from '@/features/profile/profile-screen';
+import { ProfileTabScreen } from '@/features/profile/tab/profile-screen';
 import { Layout } from '@/ui/layout';
 
 export default function AppProfile() {
   return (
     <Layout pageName="AppProfile">
-      <ProfileScreen />
+      <ProfileTabScreen />
     </Layout>
   );
 }

@@ -17,6 +17,7 @@ import type {
 } from './chat-records';
 import type { ByUser, InConversation, Paging, Zoned } from './fields';
 import type { PersonaForm, PersonaList } from './persona-records';
+import type { PhoneHistoryItem, PhoneRecord } from './phone-records';
 
 /** The last message of the character, and which of its variants the user sees. */
 interface LastReply {
@@ -169,9 +170,13 @@ export const updateInnerThoughtApi = post<
 
 // The character's phone
 export const checkPhoneFreeApi = post<ByUser, { isNotFree?: boolean }>('/api/go/phone/checkPhoneFreeApi');
-/** Pays one look into the phone. */
+/** Agrees to the price of one look; the hearts are taken when the phone is generated. */
 export const checkPhoneKivoApi = post<ByUser>('/api/go/phone/checkPhoneKivoApi');
-export const generateAndGetPhoneContentApi = post<InConversation & { phoneId?: string }>(
+export const generateAndGetPhoneContentApi = post<InConversation & { phoneId?: string }, PhoneRecord>(
   '/api/go/phone/generateAndGetPhoneContentApi',
+  patience,
 );
-export const getPhoneHistoryApi = post<Paging & { convId: string }>('/api/go/phone/getPhoneHistoryApi');
+export const getPhoneHistoryApi = post<
+  Paging & { convId: string },
+  { items?: PhoneHistoryItem[]; total?: number }
+>('/api/go/phone/getPhoneHistoryApi');

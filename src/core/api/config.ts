@@ -1,11 +1,10 @@
 import { get, post } from '../endpoint';
+import type { ActivityPageConfig } from './activity-records';
 import type { ByUser } from './fields';
 
 export const getAppConfig = get('/api/app/common/app-config');
 export const getPersonalityConfigApi = get('/api/app/common/personality-config');
-export const getActivityConfigApi = get('/api/app/common/activity-config');
-/** The questionnaire that earns a reward. */
-export const getFormConfigApi = get('/api/app/common/get-form');
+export const getActivityConfigApi = get<ActivityPageConfig>('/api/app/common/activity-config');
 
 /** Prices in hearts, and whether the user's next forum or post is free. */
 export interface ForumConfig {

@@ -1,6 +1,14 @@
 import { post } from '../endpoint';
+import type {
+  BannerPage,
+  InterviewCandidate,
+  InterviewStatus,
+  InterviewTranscript,
+  SubmissionRecord,
+} from './activity-records';
 import type { CreatorRow } from './creator-records';
 import type { ByUser, Items, NoFields, Paging } from './fields';
+import type { ForumRole } from './forum-records';
 import type { Banner, FavoriteRole, RoleCard, RoleDetail } from './role-records';
 
 // Lists and searches
@@ -20,12 +28,14 @@ export const searchRolesApi = post<
     },
   Items<RoleCard> & { total: number }
 >('/api/app/role/searchRolesApi');
-export const searchMyRolesApi = post<ByUser & Paging & { searchContent: string }>(
-  '/api/app/role/searchMyRolesApi',
-);
-export const searchTalkedRoleApi = post<(ByUser & Paging & { searchContent: string }) | undefined>(
-  '/api/go/role/search_talked_role',
-);
+export const searchMyRolesApi = post<
+  ByUser & Paging & { searchContent: string },
+  Items<RoleCard> & { total: number }
+>('/api/app/role/searchMyRolesApi');
+export const searchTalkedRoleApi = post<
+  (ByUser & Paging & { searchContent: string }) | undefined,
+  Items<ForumRole> & { total?: number }
+>('/api/go/role/search_talked_role');
 export const getFollowedCreatorRoleListApi = post<
   ByUser & Paging,
   Items<RoleCard> & { recommends?: CreatorRow[] }
@@ -42,6 +52,11 @@ export const collectRoleApi = post<ByUser & { roleId: string; action: 'collect' 
 );
 
 // Creating and editing: only `roleId` tells an edit from a creation
+export interface RoleEntry {
+  name: string;
+  content: string;
+}
+
 export interface RoleDefinition {
   role_name: string;
   gender: string;
@@ -54,8 +69,8 @@ export interface RoleDefinition {
   first_message: string;
   status_bar: string;
   status_position: string;
-  npc: { name: string; content: string }[];
-  other_info: { name: string; content: string }[];
+  npc: RoleEntry[];
+  other_info: RoleEntry[];
   user_persona_content: string;
   speaking_style: string;
   life_experience: string;
@@ -69,17 +84,36 @@ export interface RoleDefinition {
   draftId?: string;
 }
 
-type Edited = RoleDefinition & { roleId: string };
+/** A row of the drafts. */
+export interface RoleDraft {
+  id: string;
+  role_name?: string;
+  role_avatar?: string;
+  role_avatar_full?: string;
+  introduction?: string;
+  updated_at?: string;
+  /** When it was saved, ready to show. */
+  time?: string;
+}
 
-export const createRoleApi = post<RoleDefinition>('/api/go/role/create_role');
-export const updateRoleInfoApi = post<Edited>('/api/go/role/update_role');
-/** Public characters change only after a review. */
-export const createRoleEditAuditApi = post<Edited>('/api/go/role/create_update_role_audit');
-export const getRoleBackfillApi = post<{ roleId: string }>('/api/go/role/get_role_backfill');
+type Edited = RoleDefinition & { roleId: string };
+type Saved = { role_id?: string };
+/** Any field may be missing or null. */
+export type LoadedRole = { [Field in keyof RoleDefinition]?: RoleDefinition[Field] | null };
+
+export const createRoleApi = post<RoleDefinition, Saved>('/api/go/role/create_role');
+export const updateRoleInfoApi = post<Edited, Saved>('/api/go/role/update_role');
+/** Recommended characters change only after a review. */
+export const createRoleEditAuditApi = post<Edited, Saved>('/api/go/role/create_update_role_audit');
+export const getRoleBackfillApi = post<{ roleId: string }, LoadedRole>('/api/go/role/get_role_backfill');
 export const deleteRoleApi = post<{ roleId: string }>('/api/go/role/delete_role');
-export const createUpdateRoleDraftApi = post<RoleDefinition>('/api/go/role/create_update_role_draft');
-export const getRoleDraftListApi = post<ByUser | NoFields>('/api/go/role/get_role_draft_list');
-export const getRoleDraftInfoApi = post<{ draftId: string }>('/api/go/role/get_role_draft');
+export const createUpdateRoleDraftApi = post<RoleDefinition, { id?: string }>(
+  '/api/go/role/create_update_role_draft',
+);
+export const getRoleDraftListApi = post<ByUser | NoFields, Items<RoleDraft>>(
+  '/api/go/role/get_role_draft_list',
+);
+export const getRoleDraftInfoApi = post<{ draftId: string }, LoadedRole>('/api/go/role/get_role_draft');
 export const deleteRoleDraftApi = post<{ draftId: string }>('/api/go/role/delete_role_draft');
 
 // Banners and event pages
@@ -89,21 +123,28 @@ interface BannerRoles extends Paging {
 }
 
 export const getBannerApi = post<NoFields, Items<Banner>>('/api/go/role/get_banner');
-export const getBannerRoleApi = post<BannerRoles | undefined>('/api/go/role/get_banner_role');
-export const getBannerRoleV2Api = post<(BannerRoles & { tabType: string }) | undefined>(
+export const getBannerRoleApi = post<BannerRoles | undefined, BannerPage>('/api/go/role/get_banner_role');
+export const getBannerRoleV2Api = post<(BannerRoles & { tabType: string }) | undefined, BannerPage>(
   '/api/go/role/get_banner_role_v2',
 );
-export const submitBannerRoleApi = post<
-  | (ByUser & { taskType: string; reward: unknown; detail: object; bannerId: string; roleId: string })
-  | undefined
->('/api/go/role/submit_banner_role');
+export const submitBannerRoleApi = post<(SubmissionRecord & { roleId: string }) | undefined>(
+  '/api/go/role/submit_banner_role',
+);
 
 // Interviews
-export const getInterviewCandidatesApi = post<Paging>('/api/go/role/get_interview_candidate');
-export const checkInterviewFreeApi = post<NoFields>('/api/go/role/check_interview_free');
-export const generateInterviewApi = post<{ roleId: string } | undefined>('/api/go/role/generate_interview', {
+export const getInterviewCandidatesApi = post<Paging, Items<InterviewCandidate> & { total: number }>(
+  '/api/go/role/get_interview_candidate',
+);
+export const checkInterviewFreeApi = post<NoFields, InterviewStatus>('/api/go/role/check_interview_free');
+export const generateInterviewApi = post<
+  { roleId: string } | undefined,
+  { interview_id?: string; remains?: number }
+>('/api/go/role/generate_interview', {
   body: (given) => given ?? { roleId: '' },
 });
-export const getInterviewApi = post<{ interviewId: string } | undefined>('/api/go/role/get_interview', {
-  body: (given) => given ?? { interviewId: '' },
-});
+export const getInterviewApi = post<{ interviewId: string } | undefined, InterviewTranscript>(
+  '/api/go/role/get_interview',
+  {
+    body: (given) => given ?? { interviewId: '' },
+  },
+);

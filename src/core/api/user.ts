@@ -3,6 +3,7 @@ import { timeZone } from '@/platform/time-zone';
 import type { UserInfo } from '../cached-user';
 import { post } from '../endpoint';
 import type { CreatorProfile, CreatorRankEntry, CreatorRow } from './creator-records';
+import type { CreatorOverview, ReportWeek, WeeklyReport } from './creator-statistics';
 import type { ByUser, Items, NoFields, Paging, Zoned } from './fields';
 import type { CheckInProgress, HistoryRow, Rebates, StoreItem, TaskItem } from './hearts-records';
 import type { RoleCard } from './role-records';
@@ -20,10 +21,10 @@ const inThisZone = (given: object) => ({ ...given, userTimeZone: timeZone() });
 
 // The account
 export const getUserInfoApi = post<ByUser & { email?: string }, UserInfo>('/api/app/user/getUserInfoApi');
-export const getUserMealApi = post<ByUser & Partial<Zoned>, Pick<UserInfo, 'meal_status' | 'messages'>>(
-  '/api/app/user/getUserMealApi',
-  { body: inThisZone },
-);
+export const getUserMealApi = post<
+  ByUser & Partial<Zoned>,
+  Pick<UserInfo, 'meal_status' | 'messages' | 'percentage' | 'text' | 'time'>
+>('/api/app/user/getUserMealApi', { body: inThisZone });
 export const getUserProfileInfoApi = post<ByUser & { targetUserId: string }, CreatorProfile>(
   '/api/app/user/getUserProfileInfoApi',
 );
@@ -83,9 +84,9 @@ export const getUserRankingApi = post<
 >('/api/go/user/get_user_ranking');
 
 // The creator's own figures
-export const getUserOverviewApi = post<NoFields>('/api/go/user/get_user_overview');
-export const getOverviewRangeApi = post<NoFields>('/api/go/user/get_overview_range');
-export const getWeekReportApi = post<{ date: string }>('/api/go/user/get_week_report');
+export const getUserOverviewApi = post<NoFields, CreatorOverview>('/api/go/user/get_user_overview');
+export const getOverviewRangeApi = post<NoFields, Items<ReportWeek>>('/api/go/user/get_overview_range');
+export const getWeekReportApi = post<{ date: string }, WeeklyReport>('/api/go/user/get_week_report');
 
 // Hearts, tasks and rewards
 export const getKivoHistoryApi = post<
@@ -135,10 +136,6 @@ export const comfirmRebateApi = post<{ level: number | string } | undefined, { t
 /** `detail` is the JSON text of `content` and `tags`. */
 export const scoreApi = post<ByUser & { score: string; convId: string; detail: string }>(
   '/api/app/user/scoreApi',
-);
-/** `type` is a `SURVEY_TYPE`; `content` is the JSON text of the filled form. */
-export const submitSurveyApi = post<ByUser & Zoned & { type: string; content: string }>(
-  '/api/app/role/submitSurveyApi',
 );
 
 /** Draws the chosen messages as one picture to share. */

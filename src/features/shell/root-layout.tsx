@@ -1,4 +1,3 @@
-import { useFonts } from 'expo-font';
 import { useEffect } from 'react';
 import { I18nManager, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -6,7 +5,9 @@ import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-rean
 import { Provider } from 'react-redux';
 
 import { loadConfiguration, startCore } from '@/actions/start';
+import { ForcedUpdate } from '@/features/discovery/prompts/forced-update';
 import { withCrashReports } from '@/platform/crash-reports';
+import { loadFonts } from '@/platform/fonts';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { store } from '@/state/store';
 import { ThemeProvider } from '@/theme/theme-provider';
@@ -25,15 +26,10 @@ if (I18nManager.isRTL) {
 }
 
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+loadFonts();
 startCore();
 
 export const RootLayout = withCrashReports(function RootLayout() {
-  useFonts({
-    'OpenSans-Regular': require('@expo-google-fonts/open-sans/400Regular/OpenSans_400Regular.ttf'),
-    'OpenSans-Italic': require('@expo-google-fonts/open-sans/400Regular_Italic/OpenSans_400Regular_Italic.ttf'),
-    'OpenSans-Semibold': require('@expo-google-fonts/open-sans/600SemiBold/OpenSans_600SemiBold.ttf'),
-  });
-
   useEffect(() => void loadConfiguration(), []);
 
   return (
@@ -46,6 +42,7 @@ export const RootLayout = withCrashReports(function RootLayout() {
                 <ScreenStack />
                 <ToastHost />
                 <IDCardPage />
+                <ForcedUpdate />
               </KeyboardProvider>
             </ThemeProvider>
           </SocketProvider>

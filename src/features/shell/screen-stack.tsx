@@ -1,5 +1,6 @@
 import { DefaultTheme, Stack, ThemeProvider } from 'expo-router';
 
+import { useAreTextsReady } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
 
 /** Screens that may only be left through their own buttons. */
@@ -22,6 +23,8 @@ const CLOSED_SCREENS = [
 /** Every route file is a screen of this stack; named here are only those that differ from the rest. */
 export function ScreenStack() {
   const { theme, isDarkTheme } = useTheme();
+  // No English flashes up before the texts of another language are loaded.
+  if (!useAreTextsReady()) return null;
   const { primary, page, card, text, line } = theme.colors;
   // The router paints the ground that shows while screens change: its own light grey would flash in the dark.
   const colors = { ...DefaultTheme.colors, primary, background: page, card, text, border: line };

@@ -3,9 +3,6 @@ import type { StickerName } from '@/icons/stickers';
 /** When the event runs that `newyear_group` "B" sees. */
 export const STORE_TIME_RANGE = '2026.2.13-2026.2.25';
 
-/** What a festival interview costs until the service has named its price. */
-export const VIEW_FESTIVAL_COST = 30;
-
 /** A level of the top-up event: its card, and its mark on the track. */
 export const REWARD_MOCK_REWARD_CARD_WIDTH = 97;
 export const REWARD_MOCK_REWARD_CHECK_CIRCLE_SIZE = 18;

@@ -41,7 +41,10 @@ async function loadOffer(): Promise<NoHeartsOffer | undefined> {
 }
 
 async function handlePurchase(offer: NoHeartsOffer) {
-  await buyProduct(offer.googleProductId, PAY_ENTRY.type2, { refreshIfCancelled: true });
+  await buyProduct(offer.googleProductId, PAY_ENTRY.type2, {
+    popup: 'showMsgLimitPopup',
+    refreshIfCancelled: true,
+  });
   close();
 }
 

@@ -3,28 +3,6 @@ import { join } from 'node:path';
 
 import en from './catalogue';
 
-/** Namespaces whose screens are not built yet. Take one off when its first text is shown. */
-const WAITING = [
-  'form',
-  'survey',
-  'report',
-  'community',
-  'assistant',
-  'notification',
-  'posts',
-  'submission',
-  'customActivity',
-  'faq',
-  'activityDetail',
-  'forum',
-  'communityGuide',
-  'creatorCenter',
-  'creatorPoster',
-  'creatorGuide',
-  'ugcGuide',
-  'activityFestival',
-];
-
 const SOURCE = join(__dirname, '..', '..');
 
 const sourcesIn = (folder: string) =>
@@ -39,7 +17,7 @@ it('has no namespace that nothing reads', () => {
     .map((file) => readFileSync(join(SOURCE, file), 'utf8'))
     .join('\n');
   const unread = Object.keys(en).filter((name) => !new RegExp(`['"\`]${name}\\.[\\w$]`).test(code));
-  expect(unread).toEqual(WAITING);
+  expect(unread).toEqual([]);
 });
 
 it('joins every file of the folder', () => {

@@ -51,7 +51,7 @@ export default {
   createTitle: 'Create memory',
   editTitle: 'Edit memory',
   formButton: 'Done',
-  formFieldLength: 'Do not exceed %{MYCODE} words',
+  formFieldLength: 'Do not exceed %{MYCODE} characters',
   memoryFullToast: 'Memory is full. New memories will not be recorded. Please edit or purchase a new memory.',
   remainingMemory: 'Remaining Memory：',
 } as const;

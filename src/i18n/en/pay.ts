@@ -8,6 +8,10 @@ export default {
     title: 'Payment received',
     content: 'Your hearts will follow as soon as it is confirmed. There is no need to pay again.',
   },
+  paymentOpen: {
+    title: 'Payment still open',
+    content: 'This order is not paid yet. Your hearts will come once the payment is made.',
+  },
   waitsForAnotherAccount:
     'This pack is waiting for another account on this device. Please choose another one.',
   rules: {

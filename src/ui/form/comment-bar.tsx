@@ -26,6 +26,10 @@ interface CommentBarProps<Target> {
   leading?: ReactNode;
   /** In the field while nobody writes: the price. */
   badge?: ReactNode;
+  /** The user touches the field, whether or not it has the focus. */
+  onFieldPress?: () => void;
+  /** Every press of Send, also one that sends nothing. */
+  onSendPress?: () => void;
 }
 
 /** Where a comment or a reply is written. The last child of a view that fills the screen; it rides on the keyboard. */
@@ -36,6 +40,8 @@ export function CommentBar<Target>({
   maxLength,
   leading,
   badge,
+  onFieldPress,
+  onSendPress,
 }: CommentBarProps<Target>) {
   const { theme } = useTheme();
   const localize = useLocalize();
@@ -79,7 +85,13 @@ export function CommentBar<Target>({
             {leading}
           </View>
         )}
-        <View style={[styles.box, { backgroundColor: theme.colors.field }]}>
+        <View
+          onStartShouldSetResponderCapture={() => {
+            onFieldPress?.();
+            return false;
+          }}
+          style={[styles.box, { backgroundColor: theme.colors.field }]}
+        >
           <Field
             ref={field}
             multiline
@@ -98,7 +110,14 @@ export function CommentBar<Target>({
           />
           {!!badge && !text && !isFocused && !isSending && <View style={styles.badge}>{badge}</View>}
         </View>
-        <IconButton label={localize('common.spoken.send')} {...KEEPS_FOCUS} onPress={() => text && run(send)}>
+        <IconButton
+          label={localize('common.spoken.send')}
+          {...KEEPS_FOCUS}
+          onPress={() => {
+            onSendPress?.();
+            if (text) run(send);
+          }}
+        >
           <View style={[styles.send, { backgroundColor: text ? brandFill : brandSoft }]}>
             {isSending ? (
               <ActivityIndicator size="small" color={brand} />

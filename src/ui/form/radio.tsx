@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { Icon71, Icon72 } from '@/icons/icon-set';
+import { Icon71, Icon72, Icon82, Icon83 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 
 import { Press } from '../press';
@@ -14,6 +14,8 @@ interface RadioProps {
   /** Replaces the label's text. */
   labelComponent?: ReactNode;
   labelStyle?: StyleProp<TextStyle>;
+  /** A tick box in place of the round mark. */
+  isSquare?: boolean;
   activeColor?: string;
   inActiveColor?: string;
 }
@@ -27,6 +29,7 @@ export function Radio({
   ...props
 }: RadioProps) {
   const { theme } = useTheme();
+  const [On, Off] = props.isSquare ? [Icon83, Icon82] : [Icon71, Icon72];
   return (
     <Press
       accessibilityRole="checkbox"
@@ -36,7 +39,7 @@ export function Radio({
       onPress={() => onChecked(!checked)}
       style={styles.row}
     >
-      {checked ? <Icon71 color={props.activeColor} /> : <Icon72 color={inActiveColor} />}
+      {checked ? <On color={props.activeColor} /> : <Off color={inActiveColor} />}
       {props.labelComponent ?? (
         <Font style={[styles.label, theme.fontColor.color5, theme.font.font14, props.labelStyle]}>
           {label}

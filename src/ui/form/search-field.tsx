@@ -18,6 +18,8 @@ interface SearchFieldProps {
   text: string;
   onChangeText: (text: string) => void;
   onSubmitEditing: () => void;
+  /** Left out, the clear button only empties the text. */
+  onClear?: () => void;
 }
 
 export function SearchField({
@@ -27,6 +29,7 @@ export function SearchField({
   text,
   onChangeText,
   onSubmitEditing,
+  onClear = () => onChangeText(''),
 }: SearchFieldProps) {
   const { theme, isDarkTheme } = useTheme();
   const localize = useLocalize();
@@ -53,7 +56,7 @@ export function SearchField({
         style={styles.input}
       />
       {!!text && (
-        <IconButton label={localize('common.spoken.clear')} onPress={() => onChangeText('')} {...KEEPS_FOCUS}>
+        <IconButton label={localize('common.spoken.clear')} onPress={onClear} {...KEEPS_FOCUS}>
           <ClearIcon width={16} height={16} color={theme.colors.faint} />
         </IconButton>
       )}

@@ -14,6 +14,8 @@ const SETTLE_MS = 120;
 /** For buttons that write into a field where its caret stands. The field takes `props`. */
 export function useCaret(focus: () => void) {
   const caret = useRef<Caret>({ start: 0, end: 0 });
+  /** Where the caret is about to go. Until then the field reports the end of its new text, which is not meant. */
+  const pending = useRef<Caret>(undefined);
   const [forced, setForced] = useState<Caret>();
   // Held for one frame only, or the caret would stick there.
   useEffect(() => {
@@ -24,9 +26,10 @@ export function useCaret(focus: () => void) {
 
   const moveTo = (place: number) => {
     const there = { start: place, end: place };
-    caret.current = there;
+    caret.current = pending.current = there;
     const settle = () => {
-      caret.current = there;
+      if (pending.current !== there) return;
+      pending.current = undefined;
       setForced(there);
       focus();
     };
@@ -35,7 +38,7 @@ export function useCaret(focus: () => void) {
   const props: CaretProps = {
     selection: forced,
     onSelectionChange: ({ nativeEvent }) => {
-      caret.current = nativeEvent.selection;
+      if (!pending.current) caret.current = nativeEvent.selection;
     },
   };
   return { props, moveTo, read: () => caret.current };

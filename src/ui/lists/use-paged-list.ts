@@ -37,6 +37,10 @@ export interface PagedRows<Item> {
   reload: () => Promise<void>;
   /** Asks for the next page, unless a page is on its way or the end is reached. */
   loadMore: () => Promise<void>;
+  /** Starts again from a first page that came with another call. */
+  startWith: (first: Page<Item>) => Promise<void>;
+  /** Goes on at this page, also after the end: the list has grown there. */
+  readOn: (page: number) => Promise<void>;
   /** A new row, at the top; with `index` one that comes back to its place. */
   add: (item: Item, index?: number) => void;
   change: (id: string | number, fields: Partial<Item>) => void;
@@ -80,7 +84,7 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
     return grew;
   };
 
-  const read = async (kind: 'first' | 'refreshing' | 'more'): Promise<void> => {
+  const read = async (kind: 'first' | 'refreshing' | 'more', given?: Page<Item>): Promise<void> => {
     // A new start leaves the old position to the calls that still hold it: their replies count no more.
     if (kind !== 'more') position.current = start();
     const at = position.current;
@@ -91,7 +95,7 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
     Object.assign(at, { busy: true, shifted: false });
     setPhase(kind);
 
-    const reply = await load(page).catch(() => undefined);
+    const reply = given ?? (await load(page).catch(() => undefined));
     if (at !== position.current) return;
     at.busy = false;
     if (!reply) {
@@ -138,6 +142,11 @@ export function usePagedList<Item>({ load, idOf, of = '', rows }: Options<Item>)
     idOf,
     reload: () => read(items.length ? 'refreshing' : 'first'),
     loadMore: () => read('more'),
+    startWith: (first) => read('first', first),
+    readOn: (page) => {
+      Object.assign(position.current, { next: page, ended: false, stale: 0, shifted: false });
+      return read('more');
+    },
     add: (item, index = 0) => {
       position.current.gone.delete(idOf(item));
       update((now) => {

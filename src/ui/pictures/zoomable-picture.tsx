@@ -6,6 +6,13 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 const CLOSE_UP = 2.5;
 
+/** The nearest offset at which a picture of that scale still covers its frame. */
+function within(offset: number, side: number, scale: number) {
+  'worklet';
+  const reach = (side * Math.max(0, scale - 1)) / 2;
+  return Math.max(-reach, Math.min(reach, offset));
+}
+
 interface ZoomablePictureProps {
   uri: string;
   width: number;
@@ -24,10 +31,8 @@ export function ZoomablePicture({ uri, width, height, isZoomed, onZoom }: Zoomab
   const zoomTo = (next: number) => {
     'worklet';
     scale.set(withTiming(next));
-    if (next === 1) {
-      x.set(withTiming(0));
-      y.set(withTiming(0));
-    }
+    x.set(withTiming(within(x.get(), width, next)));
+    y.set(withTiming(within(y.get(), height, next)));
     scheduleOnRN(onZoom, next > 1);
   };
   const doubleTap = Gesture.Tap()
@@ -40,9 +45,8 @@ export function ZoomablePicture({ uri, width, height, isZoomed, onZoom }: Zoomab
   const move = Gesture.Pan()
     .enabled(isZoomed)
     .onChange(({ changeX, changeY }) => {
-      const reach = (scale.get() - 1) / 2;
-      x.set(Math.max(-width * reach, Math.min(width * reach, x.get() + changeX)));
-      y.set(Math.max(-height * reach, Math.min(height * reach, y.get() + changeY)));
+      x.set(within(x.get() + changeX, width, scale.get()));
+      y.set(within(y.get() + changeY, height, scale.get()));
     });
   const place = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],

@@ -35,7 +35,7 @@ interface PickerProps<Item> {
   load: (page: number, search: string) => Promise<Page<Item> | undefined>;
   idOf: (item: Item) => string | number;
   rowOf: (item: Item) => Row;
-  /** Marked until the first tap, so it may also arrive with the first page. */
+  /** Marked from the start; it may also arrive with the pages. */
   chosen: readonly Item[];
   /** With 1 a tap moves the mark. With more, taps beyond it do nothing. */
   max?: number;
@@ -67,8 +67,10 @@ function Picker<Item>({ load, idOf, rowOf, max = Infinity, ...props }: PickerPro
   const [search, setSearch] = useState('');
   const list = usePagedList({ of: search, idOf, load: (page) => load(page, search) });
   // Kept apart from the rows: a marked one stays marked while a search hides it.
-  const [changed, setChanged] = useState<readonly Item[]>();
-  const marked = changed ?? props.chosen;
+  const [changed, setChanged] = useState<{ marked: readonly Item[]; known: readonly Item[] }>();
+  const isNew = (item: Item) => !changed?.known.some((one) => idOf(one) === idOf(item));
+  // Chosen rows that arrive with a later page join those marked by hand.
+  const marked = changed ? [...changed.marked, ...(max > 1 ? props.chosen.filter(isNew) : [])] : props.chosen;
   const isFull = max > 1 && marked.length >= max;
 
   const renderItem = ({ item }: { item: Item }) => {
@@ -81,7 +83,7 @@ function Picker<Item>({ load, idOf, rowOf, max = Infinity, ...props }: PickerPro
         role={max === 1 ? 'radio' : 'checkbox'}
         isMarked={isMarked}
         disabled={isFull && !isMarked}
-        onPress={() => setChanged(next)}
+        onPress={() => setChanged({ marked: next, known: [...props.chosen, ...next] })}
       />
     );
   };

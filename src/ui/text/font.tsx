@@ -4,7 +4,7 @@ import { useTheme } from '@/theme/theme-provider';
 
 /**
  * Every text of the app. It follows the theme, not the system's text size. There is one bold face, so any
- * weight asks for it; the weight itself is taken out, or the system would thicken that face once more.
+ * weight asks for it; without one the text is regular, also inside a bold one.
  */
 export function Font({ style, ...rest }: TextProps) {
   const { theme } = useTheme();
@@ -17,7 +17,7 @@ export function Font({ style, ...rest }: TextProps) {
   return (
     <Text
       {...rest}
-      style={fontWeight ? { ...own, ...theme.fontWeight.semibold } : own}
+      style={fontWeight ? { ...own, ...theme.fontWeight.semibold } : { ...own, fontWeight: '400' }}
       allowFontScaling={false}
       adjustsFontSizeToFit={false}
     />

@@ -10,6 +10,7 @@ import { useLocalize } from '@/i18n/use-localize';
 import { Icon102 } from '@/icons/icon-set';
 import { storage } from '@/platform/storage';
 import { onSystemBack } from '@/platform/system-back';
+import { useWindowSize } from '@/platform/window';
 import { useAppSelector } from '@/state/hooks';
 import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
@@ -23,7 +24,8 @@ import { SampleNotice } from './sample-notice';
 export function EnableNotify() {
   const { theme } = useTheme();
   const localize = useLocalize();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const isLow = useWindowSize().height < 680;
   const userId = useAppSelector(selectUserId);
 
   useEffect(() => storage.set(ON_BOARDING_ENABLE_NOTIFICATION, 'true'), []);
@@ -35,11 +37,11 @@ export function EnableNotify() {
   };
 
   return (
-    <View style={[styles.page, { paddingTop: top + 8 }]}>
+    <View style={[styles.page, { paddingTop: top + 8, paddingBottom: isLow ? bottom + 16 : 60 }]}>
       <Press onPress={enterApp} style={styles.skip}>
         <Font style={[theme.font.font16, theme.fontColor.color6]}>{localize('boarding.buttonSkip')}</Font>
       </Press>
-      <View style={styles.middle}>
+      <View style={[styles.middle, { gap: isLow ? 12 : 32 }]}>
         <View style={styles.text}>
           <Icon102 width={60} height={60} color={theme.colors.brand} />
           <Font
@@ -65,10 +67,10 @@ export function EnableNotify() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingBottom: 60 },
+  page: { flex: 1, alignItems: 'center' },
   skip: { alignSelf: 'flex-end', minHeight: 44, paddingHorizontal: 24, justifyContent: 'center' },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32 },
+  middle: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', paddingBottom: 8 },
   text: { width: 240, alignItems: 'center', gap: 12 },
   why: { textAlign: 'center', lineHeight: 21 },
-  button: { width: 315, minHeight: 55, borderRadius: 28 },
+  button: { width: 315, maxWidth: '90%', minHeight: 55, borderRadius: 28 },
 });

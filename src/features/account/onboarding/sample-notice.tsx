@@ -30,9 +30,16 @@ export function SampleNotice() {
 }
 
 const styles = StyleSheet.create({
-  scene: { width: 360, height: 250, flexShrink: 1, alignItems: 'center', overflow: 'hidden' },
+  scene: {
+    width: 360,
+    maxWidth: '100%',
+    height: 250,
+    flexShrink: 1,
+    alignItems: 'center',
+    overflow: 'hidden',
+  },
   phone: {
-    width: 294,
+    width: '82%',
     height: 420,
     borderWidth: 8,
     borderRadius: 46,
@@ -44,8 +51,9 @@ const styles = StyleSheet.create({
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 110 },
   card: {
     position: 'absolute',
-    top: 134,
-    width: 320,
+    // From below: on a low screen the scene shrinks, and the message stays whole.
+    bottom: '15%',
+    width: '89%',
     height: 78,
     flexDirection: 'row',
     alignItems: 'center',

@@ -12,7 +12,7 @@ import { store } from '@/state/store';
 export async function changeLanguage(code: string): Promise<void> {
   const userId = currentUserId();
   await setAppLanguageApi({ appLanguage: code, userId });
-  setLocale(code);
+  await setLocale(code);
   store.dispatch(updateAppLanguage(code));
   void triggerEvent(LANGUAGE_CHANGE, { language: code });
   patchUser(userId, { language: code });

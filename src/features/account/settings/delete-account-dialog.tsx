@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, type TextInputProps } from 'react-native';
 
-import { signOut } from '@/actions/sign-out';
-import { deleteUserApi } from '@/core/api/user';
+import { deleteAccount } from '@/actions/sign-out';
 import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
@@ -27,12 +26,9 @@ export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogPr
 
   const remove = async () => {
     if (!userId || typed !== userId) return sayError(localize('dialog.deleteAccount.errorToast1'));
-    const { code } = await deleteUserApi({ userId });
-    // While the account lives on, everything on the device has to stay as well.
-    if (code !== 0) return sayError(localize('role.idCardModal.toastSaveErrorSubtitle'));
+    if (!(await deleteAccount(userId))) return sayError(localize('role.idCardModal.toastSaveErrorSubtitle'));
     setTyped('');
     onAction('confirm');
-    signOut('deleted');
   };
 
   const text = [theme.font.font14, styles.text];

@@ -13,7 +13,7 @@ import { CODES } from '@/core/codes';
 import { enterApp, openPage } from '@/core/navigation';
 import { sendLoginErrorToFeishu } from '@/core/reports';
 import { sessionNumber, supabase } from '@/core/session';
-import { APP_CLIENT_UNIQUE_KEY, ON_BOARDING_TEST } from '@/core/storage-keys';
+import { APP_CLIENT_UNIQUE_KEY, NEW_ACCOUNT, ON_BOARDING_TEST } from '@/core/storage-keys';
 import { sayError } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { showAlert } from '@/platform/alert';
@@ -105,6 +105,8 @@ async function enterAs(hosted: User) {
   if (record) {
     await updateUserInfoApi({ userId: id, ...editableFields(record), ...facts });
   } else {
+    // Should a later step fail, the next try finds the account and could not tell that it is new.
+    storage.set(NEW_ACCOUNT, id);
     const { code } = await createKivoUserApi({ ...hosted, ...facts });
     if (code === CODES.block_register) return showRegisterBlock();
     record = (await getUserInfoApi({ email, userId: id })).data;
@@ -117,12 +119,10 @@ async function enterAs(hosted: User) {
   store.dispatch(updateUser({ ...record, ...(plan.code === 0 && plan.data), language: facts.language }));
   void triggerEvent('login', { provider });
 
-  if (known.data) {
-    enterApp();
-  } else {
-    storage.set(ON_BOARDING_TEST, '1111');
-    openPage('/boarding-options');
-  }
+  if (storage.get(NEW_ACCOUNT) !== id) return enterApp();
+  storage.remove(NEW_ACCOUNT);
+  storage.set(ON_BOARDING_TEST, '1111');
+  openPage('/boarding-options');
 }
 
 const editableFields = (record: UserInfo) => ({

@@ -43,7 +43,7 @@ export function MessageUserItem({ item }: { item: ChatMessage }) {
         face={
           <Press
             accessibilityLabel={localize('common.spoken.yourPersona')}
-            onPress={() => toPersona('avatar')}
+            onPress={() => toPersona(chat, 'avatar')}
           >
             <PersonaFace />
           </Press>

@@ -1,3 +1,4 @@
+import { getTalkLists } from '@/actions/conversations';
 import { patchMessage } from '@/actions/messages';
 import { optimistic } from '@/actions/optimistic';
 import { triggerEvent } from '@/core/analytics';
@@ -38,14 +39,14 @@ export function handleDelete(session: ChatSession, { msg_id }: ChatMessage) {
 }
 
 /** Gives the shown variant another text. What was there comes back when the service does not take it. */
-export function rewrite(session: ChatSession, message: ChatMessage, content: string) {
+export async function rewrite(session: ChatSession, message: ChatMessage, content: string) {
   const { msg_id, role, status, language } = message;
   const { isOpen } = session.bind();
   const page = shownPage(message);
   const shown = shownVariant(message);
   const old = { content: shown.content, displayContent: shown.displayContent };
 
-  return optimistic(
+  const isDone = await optimistic(
     () =>
       patchMessage(msg_id, (now) => ({
         status: role === 'user' ? 'edited' : status,
@@ -68,6 +69,8 @@ export function rewrite(session: ChatSession, message: ChatMessage, content: str
           : {},
       ),
   );
+  if (isDone) void getTalkLists();
+  return isDone;
 }
 
 export function closeCollectPopup() {

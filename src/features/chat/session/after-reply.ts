@@ -24,18 +24,22 @@ export function aboutCharacter() {
   return { characterid: roleInfo?.id ?? '', charactername: roleInfo?.role_name ?? '' };
 }
 
-/** What follows a paid reply; each step for itself. */
-export function afterReply(data: AskReply | null, binding: Binding, { counts }: { counts: boolean }) {
-  const character = aboutCharacter();
+/** What follows a paid reply, also when its chat was left meanwhile; each step for itself. */
+export function afterReply(
+  data: AskReply | null,
+  binding: Binding,
+  { counts, isOpen }: { counts: boolean; isOpen: boolean },
+) {
+  const character = { characterid: binding.roleId, charactername: binding.roleName };
   const last = data?.chat_history?.at(-1);
   const messageid = last?.msg_id ?? '';
   const steps = [
     () => triggerEvent(CHARACTER_CARD_TALK, { ...character, messagetype: data?.cost ?? '' }),
-    () => counts && showAppScore(),
+    () => counts && showAppScore(isOpen),
     () => last?.voice_id && triggerEvent(VOICE_DROP, { messageid, ...character }),
     () => last?.inner_thought && triggerEvent(INNERTHOUGHT_SHOW, { messageid }),
     () => last?.affinity_msg && triggerEvent(AFFINITY_RAISEHIGH, { messageid }),
-    () => store.dispatch(updatePopWindow(data?.pop_window ?? '')),
+    () => isOpen && store.dispatch(updatePopWindow(data?.pop_window ?? '')),
     () => void getTalkLists(),
     () => data?.special_diary && announceDiary(data.special_diary, binding),
   ];
@@ -43,8 +47,10 @@ export function afterReply(data: AskReply | null, binding: Binding, { counts }: 
 }
 
 /** The toast may be pressed when another conversation is open: it leads to the diary that it was made for. */
-function announceDiary({ diary_type, year, month, day }: SpecialDiary, { convId, roleId }: Binding) {
-  const roleName = store.getState().role.roleInfo?.role_name ?? '';
+function announceDiary(
+  { diary_type, year, month, day }: SpecialDiary,
+  { convId, roleId, roleName }: Binding,
+) {
   void triggerEvent(SPDIARY_DROP);
   showToast({
     type: 'specialDiaryToast',

@@ -12,11 +12,12 @@ import {
   PLUSPHONE_CLICK,
 } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
-import { DIARY_NEW_VERSION_KEY, DREAM_CHAT_SHOW_REDOT_KEY } from '@/core/storage-keys';
+import { DIARY_NEW_VERSION_KEY, DREAM_CHAT_SHOW_REDOT_KEY, FORUM_RED_DOT } from '@/core/storage-keys';
 import { localize } from '@/i18n/translator';
 import { storage } from '@/platform/storage';
 import { updateShowCheckPhonePopup } from '@/state/chat';
 import { updateMemorySortAction } from '@/state/memory';
+import { updateForumRedDot } from '@/state/red-dot';
 import { store } from '@/state/store';
 
 import { aboutCharacter } from './after-reply';
@@ -70,6 +71,8 @@ const ENTRIES: Record<Exclude<BarEntry, 'photo'>, (session: ChatSession) => void
   },
   forum() {
     void triggerEvent(FORUM_CLICK);
+    storage.set(FORUM_RED_DOT, 'Y');
+    store.dispatch(updateForumRedDot(false));
     openPage('/forum-index', { showPopUp: 'N' });
   },
   favorites(session) {

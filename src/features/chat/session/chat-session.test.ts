@@ -3,10 +3,12 @@ import { triggerEvent } from '@/core/analytics';
 import {
   askApi,
   continueResponseApi,
+  deleteMsgApi,
   getContextApi,
   getUserChatListApi,
   newChatApi,
   regenerateApi,
+  rewriteApi,
 } from '@/core/api/chat';
 import { getDiaryListApi } from '@/core/api/diary';
 import { appEvents } from '@/core/app-events';
@@ -15,11 +17,14 @@ import { NO_REPLY, setSender, type ApiResponse } from '@/core/endpoint';
 import { openPage } from '@/core/navigation';
 import { registerToastHost } from '@/core/toast';
 import { storage } from '@/platform/storage';
-import { updateConvId } from '@/state/chat';
+import { updateConvId, updateCurrentPersona } from '@/state/chat';
 import { getAppConfigAction } from '@/state/config';
+import { updateRoleInfo } from '@/state/role';
 import { resetStore, store } from '@/state/store';
 import { updateUser } from '@/state/user';
 
+import { handleDelete, rewrite } from '../menu/message-actions';
+import { toPersona } from '../to-persona';
 import { ChatSession } from './chat-session';
 import { listenToScreens } from './events';
 
@@ -299,6 +304,97 @@ test('a reply is reported with all that it brings, and its diary toast keeps its
     '/diary-detail',
     expect.objectContaining({ convId: 'first', ...day }),
   );
+});
+
+test('a reply that comes in another chat counts for its own character, and asks for nothing there', async () => {
+  await open();
+  store.dispatch(updateRoleInfo({ role_name: 'Isolde' }));
+  store.dispatch(getAppConfigAction.fulfilled([{ key: 'app_score', value: { android: 'Y' } }], ''));
+  storage.set('RECORD_CHAT_TIMES_FOR_APPSCORE', '99');
+  const reply = later(askApi.path);
+  void acts.send();
+  session.leave();
+  session = new ChatSession('another role');
+  await open();
+  await reply(answer({ cost: 2, pop_window: 'yes', special_diary: { diary_type: 'crush' } }));
+  expect(jest.mocked(triggerEvent).mock.calls).toEqual([
+    ['character_card_talk', { characterid: 'role', charactername: 'Isolde', messagetype: 2 }],
+    ['spdiary_drop'],
+  ]);
+  expect([toasts, storage.get('RECORD_CHAT_TIMES_FOR_APPSCORE')]).toEqual([['Isolde'], '100']);
+  expect([chat().popWindow, chat().showPopups.showAppStorePopup]).toEqual(['no', false]);
+});
+
+test('a continuation that comes after leaving is counted', async () => {
+  await open();
+  const reply = later(continueResponseApi.path);
+  void acts.continue();
+  session.leave();
+  await reply(ok({ chat_history: [said('char', 'More')] }));
+  expect(storage.get('RECORD_CHAT_TIMES_FOR_APPSCORE')).toBe('1');
+});
+
+test.each([
+  ['has one', history(talk(1)), { sent: 1, opened: [], toasts: 0 }],
+  ['has none', ok({ persona_info: null }), { sent: 0, opened: ['/create-persona'], toasts: 0 }],
+  ['does not answer', NO_REPLY, { sent: 0, opened: [], toasts: 1 }],
+])('two sends without a persona in the store, and the service %s', async (_, reply, expected) => {
+  await open();
+  store.dispatch(updateCurrentPersona(null));
+  const answerWith = later(getContextApi.path);
+  service[askApi.path] = answer();
+  await Promise.all([acts.send(), acts.send()]);
+  await answerWith(reply);
+  expect({
+    sent: asked.filter((path) => path === askApi.path).length,
+    opened: jest.mocked(openPage).mock.calls.map(([path]) => path),
+    toasts: toasts.length,
+  }).toEqual(expected);
+});
+
+test('after a failed first load the persona row loads again before it decides', async () => {
+  store.dispatch(updateUser({ id: 'ann' }));
+  session.enter();
+  await settled();
+  service[getContextApi.path] = history(talk(1));
+  toPersona(session, 'chat');
+  await settled();
+  expect(jest.mocked(openPage).mock.calls).toEqual([
+    ['/persona', { roleId: 'role', convId: 'first', source: 'chat' }],
+  ]);
+});
+
+test('a message that asks for a reload is marked when the reload fails', async () => {
+  await open();
+  service = { [askApi.path]: { code: 10007, msg: '', data: null } };
+  await acts.send();
+  await settled();
+  expect(shown()).toEqual(MARKED);
+});
+
+test.each([
+  ['a delete', deleteMsgApi.path, () => handleDelete(session, chat().chatLists.at(-1)!)],
+  ['an edit', rewriteApi.path, () => rewrite(session, chat().chatLists.at(-1)!, 'Other words')],
+  ['a regenerate', regenerateApi.path, acts.regenerate],
+  ['a continue', continueResponseApi.path, acts.continue],
+])('the chats tab is read again after %s', async (_, path, act) => {
+  await open();
+  service[path] = ok({ ...said('char', 'A0', 'Again'), chat_history: [said('char', 'More')] });
+  await act();
+  expect(asked).toEqual([path, getUserChatListApi.path]);
+});
+
+test.each([
+  ['a reload', () => session.fetchData(), 'first', 'yes'],
+  ['a new conversation', () => session.newConv(), 'second', 'no'],
+  ['a switch', () => store.dispatch(updateConvId('second')), 'second', 'no'],
+])('a rating that is due, after %s', async (_, act, convId, popWindow) => {
+  await open();
+  service[askApi.path] = answer({ pop_window: 'yes' });
+  await acts.send();
+  service[newChatApi.path] = history(talk(0), 'second');
+  await act();
+  expect(chat()).toMatchObject({ convId, popWindow });
 });
 
 test('a new diary page is counted in its own conversation, and passed on as unread for another', async () => {

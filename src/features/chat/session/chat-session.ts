@@ -56,6 +56,7 @@ export class ChatSession implements StepSession {
   });
   private input: TextInput | null = null;
   isLoadingOlder = false;
+  isAskingPersona = false;
   private character: RoleInfo | null = null;
   private visit = 0;
 
@@ -124,6 +125,7 @@ export class ChatSession implements StepSession {
     const isSignedIn = () => session === sessionNumber();
     return {
       ...this.chatIds(),
+      roleName: store.getState().role.roleInfo?.role_name ?? '',
       isSignedIn,
       isOpen: () => this.holdsStore() && visit === this.visit && isSignedIn(),
     };

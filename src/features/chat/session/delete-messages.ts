@@ -1,3 +1,4 @@
+import { getTalkLists } from '@/actions/conversations';
 import { changeMessages } from '@/actions/messages';
 import { optimistic } from '@/actions/optimistic';
 import { putBack } from '@/core/chat-lists';
@@ -26,6 +27,8 @@ export async function deleteMessages(
     () => call(msgIds.filter((id) => !isLocalId(id))),
     () => isOpen() && changeMessages((list) => putBack(list, before, taken)),
   );
+  if (!isDone) return;
+  void getTalkLists();
   // The unsent text of the conversation was that of a message that is gone now.
-  if (isDone && msgIds.some(isLocalId)) storage.remove(CHAT_PREFIX + convId);
+  if (msgIds.some(isLocalId)) storage.remove(CHAT_PREFIX + convId);
 }

@@ -1,17 +1,16 @@
 import { markRead } from '@/actions/conversations';
 import { patchMessage } from '@/actions/messages';
 import { appEvents, type AppEvents, type DiaryUpdateEvent, type ThoughtEdit } from '@/core/app-events';
-import { store } from '@/state/store';
 
 import { withVariant } from '../bubbles/shown-variant';
 import type { ChatSession } from './chat-session';
 import { countDiaryDots } from './entry-dots';
+import { hasPersona } from './persona';
 
 /** Other screens steer the conversation that they were opened from, while they cover it. */
 export function listenToScreens(session: ChatSession): () => void {
   const on = <Name extends keyof AppEvents>(name: Name, act: (payload: AppEvents[Name]) => unknown) =>
     appEvents.on(name, (payload) => void (session.page.isOwner && act(payload)));
-  const hasPersona = () => Boolean(store.getState().chat.currentPersona?.persona_id);
 
   const stops = [
     on('new-chat', session.newConv),

@@ -138,8 +138,10 @@ export async function beginAnew(session: StepSession, how: 'new' | 'reset') {
   store.dispatch(updateLoading(false));
 }
 
+/** Tells whether the service answered. */
 export async function updatePersona(session: StepSession) {
   const binding = session.bind();
   const { code, data } = await readHistory(binding);
   if (code === 0 && binding.isOpen()) store.dispatch(updateCurrentPersona(data?.persona_info ?? null));
+  return code === 0;
 }

@@ -47,12 +47,12 @@ export interface AppScore {
 
 const isToday = (time: string | null) => new Date(time ?? '').toDateString() === new Date().toDateString();
 
-/** Counts replies, and after a hundred of them asks for a rating of the app. */
-export function showAppScore() {
+/** Counts replies, and after a hundred of them asks for a rating of the app: in an open chat, else at the next. */
+export function showAppScore(isOpen: boolean) {
   if (isToday(storage.get(RECORD_APPEAR_APPSCORE))) return;
   const count = (Number(storage.get(RECORD_CHAT_TIMES_FOR_APPSCORE)) || 0) + 1;
   const mayAsk = configValue<AppScore>(store.getState().config.config, 'app_score')?.android === 'Y';
-  const asks = mayAsk && count >= APP_RATE_SCORE_NUM;
+  const asks = isOpen && mayAsk && count >= APP_RATE_SCORE_NUM;
   storage.set(RECORD_CHAT_TIMES_FOR_APPSCORE, asks ? '0' : String(count));
   if (asks) store.dispatch(updateShowAppStorePopup(true));
 }

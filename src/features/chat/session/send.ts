@@ -1,6 +1,5 @@
 import { Keyboard } from 'react-native';
 
-import { getTalkLists } from '@/actions/conversations';
 import { changeMessages, patchMessage, removeMessage } from '@/actions/messages';
 import { setHearts } from '@/actions/user';
 import { askApi } from '@/core/api/chat';
@@ -25,8 +24,8 @@ import { isBusy, isRefused } from './refusals';
 import type { Binding, StepSession } from './step-session';
 
 /** Sends the text of the input bar, or a failed message again. Nothing here repeats by itself: a reply is paid for. */
-export async function sendMessage(session: StepSession, failed?: ChatMessage) {
-  if (isRefused(session)) return;
+export async function sendMessage(session: StepSession, failed?: ChatMessage): Promise<void> {
+  if (isRefused(session, () => sendMessage(session, failed))) return;
   const isOffered = showSubscriptionPopup();
   if (isOffered) Keyboard.dismiss();
   const { inputText, photo } = session.page;
@@ -104,16 +103,14 @@ function answered(session: StepSession, sent: Sent, data: AskReply | null, inPla
   const { binding } = sent;
   if (!binding.isSignedIn()) return;
   storage.remove(CHAT_PREFIX + binding.convId);
-  if (!binding.isOpen()) {
-    void getTalkLists();
-    return void session.reloadIfOpen(binding.convId);
-  }
-
-  store.dispatch(updateMsgSendingLocked(false));
-  session.list.showReply();
-  const isShown = data?.chat_history?.length && guarded(() => showAnswer(sent, data, inPlace));
-  if (!isShown) reload(session, sent);
-  afterReply(data, binding, { counts: !sent.isOffered });
+  const isOpen = binding.isOpen();
+  if (isOpen) {
+    store.dispatch(updateMsgSendingLocked(false));
+    session.list.showReply();
+    const isShown = data?.chat_history?.length && guarded(() => showAnswer(sent, data, inPlace));
+    if (!isShown) void reload(session, sent);
+  } else void session.reloadIfOpen(binding.convId);
+  afterReply(data, binding, { counts: !sent.isOffered, isOpen });
 }
 
 function unanswered(session: StepSession, sent: Sent, reply: ApiResponse) {
@@ -123,17 +120,19 @@ function unanswered(session: StepSession, sent: Sent, reply: ApiResponse) {
   if (outcome === 'failed') storage.set(CHAT_PREFIX + binding.convId, sent.text);
   if (!binding.isOpen()) return void session.reloadIfOpen(binding.convId);
 
-  if (outcome === 'reload') return reload(session, sent);
+  const markFailed = () => patchMessage(sent.message.msg_id, () => ({ __error: true }));
+  // A reload that gets through takes the message away.
+  if (outcome === 'reload') return void reload(session, sent).then(markFailed);
   store.dispatch(updateMsgSendingLocked(false));
   removeMessage(sent.typing.msg_id);
-  patchMessage(sent.message.msg_id, () => ({ __error: true }));
+  markFailed();
   if (outcome === 'refused') sayError(CHAT_FILTTER_CONFIG.text);
   else showMsgLimitOrToast(reply);
 }
 
 function reload(session: StepSession, { typing }: Sent) {
   removeMessage(typing.msg_id);
-  void session.fetchData(true);
+  return session.fetchData(true);
 }
 
 /** The service's copies take over: at the end, or where the message stands when they are of an earlier try. */

@@ -5,6 +5,7 @@ export type ChatIds = { userId: string; roleId: string; convId: string };
 
 /** A request and where it was made. */
 export interface Binding extends ChatIds {
+  roleName: string;
   /** The user who made the request has not signed out since. */
   isSignedIn: () => boolean;
   /** The page still shows that conversation and has not loaded it anew. */
@@ -16,6 +17,7 @@ export interface StepSession {
   readonly roleId: string;
   convId: string;
   isLoadingOlder: boolean;
+  isAskingPersona: boolean;
   readonly page: ChatPage;
   readonly list: ListPlace;
   setPage: (fields: Partial<ChatPage>) => void;

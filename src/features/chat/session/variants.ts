@@ -1,3 +1,4 @@
+import { getTalkLists } from '@/actions/conversations';
 import { changeMessages, patchMessage, removeMessage } from '@/actions/messages';
 import { setHearts } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
@@ -16,7 +17,7 @@ import { lookForLost, storedContinuation } from './lost-reply';
 import { showAppScore, showSubscriptionPopup } from './offers';
 import { outcomeOf, showMsgLimitOrToast } from './outcome';
 import { isBusy, isRefused } from './refusals';
-import type { ChatIds, StepSession } from './step-session';
+import type { Binding, ChatIds, StepSession } from './step-session';
 
 const variantsOf = ({ content_list }: ChatMessage) => content_list?.length ?? 0;
 
@@ -24,9 +25,9 @@ const replace = (old: ChatMessage, reply: ChatMessage) =>
   changeMessages((list) => list.map((one) => (one.msg_id === old.msg_id ? reply : one)));
 
 /** One more way of saying the last reply. The typing dots take its place meanwhile. */
-export async function regenerateReply(session: StepSession) {
+export async function regenerateReply(session: StepSession): Promise<void> {
   const old = store.getState().chat.chatLists.at(-1);
-  if (isRefused(session) || isBusy() || old?.role !== 'char') return;
+  if (isRefused(session, () => regenerateReply(session)) || isBusy() || old?.role !== 'char') return;
   void triggerEvent(REGENERATE_CLICK, aboutCharacter());
   patchMessage(old.msg_id, () => ({ __isLoading: true }));
 
@@ -42,15 +43,15 @@ export async function regenerateReply(session: StepSession) {
 }
 
 /** Lets the character go on after this reply, in a message of its own. */
-export async function continueReply(session: StepSession, after: ChatMessage) {
-  if (isRefused(session) || isBusy()) return;
+export async function continueReply(session: StepSession, after: ChatMessage): Promise<void> {
+  if (isRefused(session, () => continueReply(session, after)) || isBusy()) return;
   void triggerEvent(CONTINUE_CLICK, aboutCharacter());
   const typing = typingMessage();
   const shown = store.getState().chat.chatLists;
   changeMessages((list) => [...list, typing]);
   showSubscriptionPopup();
 
-  const isAnswered = await extend(session, {
+  await extend(session, {
     asked: 'continue',
     call: (here) => continueResponseApi({ ...here, ...chosenVariant(after) }),
     newReply: (data) => data?.chat_history?.[0],
@@ -58,11 +59,12 @@ export async function continueReply(session: StepSession, after: ChatMessage) {
     show: (reply) => replace(typing, { ...reply, page: 0 }),
     undo: () => removeMessage(typing.msg_id),
   });
-  if (isAnswered) guarded(showAppScore);
 }
 
+type Asked = 'regenerate' | 'continue';
+
 interface Extension<Data> {
-  asked: 'regenerate' | 'continue';
+  asked: Asked;
   call: (ids: ChatIds) => Promise<ApiResponse<Data | null>>;
   newReply: (data: Data | null) => ChatMessage | undefined;
   /** Finds in the stored history what a lost answer would have brought. */
@@ -71,11 +73,11 @@ interface Extension<Data> {
   undo: () => void;
 }
 
-/** Both change the end of the conversation, cost hearts and fail in the same ways. Tells whether a reply came. */
+/** Both change the end of the conversation, cost hearts and fail in the same ways. */
 async function extend<Data extends { kivo_num?: number }>(
   session: StepSession,
   { asked, call, newReply, lostReply, show, undo }: Extension<Data>,
-): Promise<boolean> {
+) {
   const binding = session.bind();
   const { userId, roleId, convId } = binding;
   store.dispatch(updateMsgSendingLocked(true));
@@ -85,19 +87,23 @@ async function extend<Data extends { kivo_num?: number }>(
   let message = reply.code === 0 ? newReply(reply.data) : undefined;
   if (message) setHearts(userId, reply.data?.kivo_num ?? 0);
   if (reply.code === CODES.no_reply) message = (await lookForLost(binding, lostReply)).found;
-  if (!binding.isOpen()) {
-    if (binding.isSignedIn()) void session.reloadIfOpen(convId);
-    return false;
-  }
+  if (!binding.isSignedIn()) return;
+  if (message) afterExtension(message, asked, binding);
+  if (!binding.isOpen()) return void session.reloadIfOpen(convId);
 
   store.dispatch(updateMsgSendingLocked(false));
-  if (message && guarded(() => show({ ...formChatLists([message])![0]!, role: 'char' }))) {
-    const thought = message.content_list?.at(-1);
-    if (thought?.inner_thought) void triggerEvent(INNERTHOUGHT_SHOW, { messageid: thought.msg_id });
-    return true;
-  }
+  if (message && guarded(() => show({ ...formChatLists([message])![0]!, role: 'char' }))) return;
   undo();
   if (reply.code === 0 || outcomeOf(asked, reply.code) === 'reload') void session.fetchData(true);
   else showMsgLimitOrToast(reply);
-  return false;
+}
+
+/** Also when the chat was left meanwhile. */
+function afterExtension(message: ChatMessage, asked: Asked, { isOpen }: Binding) {
+  void getTalkLists();
+  guarded(() => {
+    const thought = message.content_list?.at(-1);
+    if (thought?.inner_thought) void triggerEvent(INNERTHOUGHT_SHOW, { messageid: thought.msg_id });
+    if (asked === 'continue') showAppScore(isOpen());
+  });
 }

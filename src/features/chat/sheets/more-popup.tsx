@@ -93,7 +93,7 @@ function Modes() {
   return (
     <SettingGroup
       rows={[
-        leading(localize('chat.persona.label'), () => toPersona('chat'), { value: persona }),
+        leading(localize('chat.persona.label'), () => toPersona(session, 'chat'), { value: persona }),
         !!model?.name &&
           leading(localize('chat.chatMode.label'), () => store.dispatch(updateShowChatModePopup(true)), {
             value: `${model.icon} ${model.name}`,

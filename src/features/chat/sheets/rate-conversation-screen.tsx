@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { goBack, useLeaveIfOpen } from '@/core/navigation';
+import { enterApp, useLeaveIfOpen, useScreensBelow } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { useAppSelector } from '@/state/hooks';
@@ -15,9 +15,6 @@ import { useBusy } from '@/ui/use-busy';
 import { changeRating, sendRating } from './rating';
 import { RateComp, Reasons } from './rating-form';
 
-/** The user was on the way out of the chat below: it goes too. */
-const leaveWithChat = () => (router.canDismiss() ? router.dismiss(2) : goBack());
-
 /** The rating that was begun in the chat, with room for reasons in the user's own words. */
 export function RateConversationScreen() {
   const localize = useLocalize();
@@ -25,6 +22,9 @@ export function RateConversationScreen() {
   const { bottom } = useSafeAreaInsets();
   const { tags, content } = useAppSelector(({ comment }) => comment.formData);
   const [sending, run] = useBusy();
+  const screensBelow = useScreensBelow();
+  // The user was on the way out of the chat below: it goes too.
+  const leaveWithChat = () => (screensBelow().length > 1 ? router.dismiss(2) : enterApp());
   return (
     <>
       <Navigation

@@ -47,7 +47,7 @@ export function SubscriptionPopup() {
   const close = () => runAd(displayAd);
 
   const handlePurchase = async (productId: string) => {
-    const { cancelled } = await buyProduct(productId, PAY_ENTRY.type9);
+    const { cancelled } = await buyProduct(productId, PAY_ENTRY.type9, { popup: 'showSubscriptionPopup' });
     if (!cancelled) store.dispatch(updateShowSubModal(false));
   };
 

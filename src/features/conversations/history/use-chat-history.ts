@@ -1,15 +1,16 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { loadConversationsWith, mayAddChat, reloadConversations } from '@/actions/conversations';
-import { switchCharacter } from '@/actions/open-chat';
+import { openChat, switchCharacter } from '@/actions/open-chat';
 import { currentUserId } from '@/actions/user';
-import { duplicateChatApi } from '@/core/api/chat';
+import { duplicateChatApi, newChatApi } from '@/core/api/chat';
 import type { RoleConversation } from '@/core/api/chat-records';
 import { appEvents } from '@/core/app-events';
 import { CHAT_HISTORY_COPY, CHAT_HISTORY_DETAIL, CHAT_HISTORY_NEW } from '@/core/event-names';
-import { goBack, useLeaveIfOpen } from '@/core/navigation';
+import { goBack, useLeaveIfOpen, useScreensBelow } from '@/core/navigation';
+import { sayFailed } from '@/core/toast';
 import { handleHaptics } from '@/platform/haptics';
-import { updateShowMorePopup } from '@/state/chat';
+import { clearConversation, updateShowMorePopup } from '@/state/chat';
 import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useBusy } from '@/ui/use-busy';
@@ -25,10 +26,16 @@ export function useChatHistory(roleId: string) {
   const [, leave] = useBusy();
   const [isCopying, copy] = useBusy();
 
-  // Opened by its address, the screen has no chat below it that made the character the current one.
-  useEffect(() => {
-    if (roleId) switchCharacter({ id: roleId });
-  }, [roleId]);
+  // Opened by its address, the screen has no chat below it: no character is current and no conversation open.
+  const screensBelow = useScreensBelow();
+  const hasChatBelow = () => screensBelow().at(-1) === 'chat/[roleId]';
+  const standAlone = useEffectEvent(() => {
+    if (!roleId || hasChatBelow()) return;
+    switchCharacter({ id: roleId });
+    store.dispatch(clearConversation());
+  });
+  useEffect(() => standAlone(), [roleId]);
+  const openAlone = (convId: string) => openChat({ id: roleId }, convId, { replace: true });
 
   const items = useAppSelector(({ chat, role }) => (role.roleInfo?.id === roleId ? chat.chatItems : NO_ROWS));
   const list = useWholeList({
@@ -40,6 +47,7 @@ export function useChatHistory(roleId: string) {
 
   const open = (row: RoleConversation) => {
     tellAbout(roleId, CHAT_HISTORY_DETAIL);
+    if (!hasChatBelow()) return openAlone(row.conv_id);
     switchTo(row);
     goBack();
   };
@@ -50,10 +58,14 @@ export function useChatHistory(roleId: string) {
     handleHaptics();
     if (store.getState().role.roleInfo?.role_status === 'creator_deleted')
       return void store.dispatch(updateShowMorePopup(false));
-    leaveIfOpen(() => {
-      appEvents.emit('new-chat');
-      goBack();
-    });
+    if (hasChatBelow())
+      return leaveIfOpen(() => {
+        appEvents.emit('new-chat');
+        goBack();
+      });
+    const { code, data } = await newChatApi({ userId: currentUserId(), roleId });
+    if (code === 0 && data) leaveIfOpen(() => openAlone(data.conv_id));
+    else sayFailed();
   };
 
   const onDuplicate = async ({ conv_id: convId }: RoleConversation) => {

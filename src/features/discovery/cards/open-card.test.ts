@@ -26,8 +26,9 @@ test.each([
   [{ source: 'profile-collected', searchType: 'kept' }, ['character_click', 'host', { source: 'kept' }]],
   [
     { source: 'banner', options: { title: 'Fair' } },
-    ['character_click', 'host', { eventName: 'banner_character_chat', bannername: 'Fair' }],
+    ['character_click', 'host', { source: '', eventName: 'banner_character_chat', bannername: 'Fair' }],
   ],
+  [{ source: 'creator' }, ['character_click', 'host', { source: '' }]],
   [{ source: 'similar' }, ['character_click', 'host', 'similar_click']],
   [{ source: 'my-create' }, ['host', 'chat']],
   [{}, ['host', 'chat']],

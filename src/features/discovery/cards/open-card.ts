@@ -17,7 +17,7 @@ export interface CardList {
   onCardClick?: (role: RoleCard) => void;
 }
 
-export function openCard(role: RoleCard, { source = '', searchType, options, onCardClick }: CardList) {
+export function openCard(role: RoleCard, { source = '', searchType = '', options, onCardClick }: CardList) {
   if (!role.id) return;
   if (isCardSource(source)) reportClick(role, source);
   onCardClick?.(role);

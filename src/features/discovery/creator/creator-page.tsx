@@ -7,6 +7,7 @@ import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
+import { LoadFailed } from '@/ui/lists/load-failed';
 import { pageOfReply } from '@/ui/lists/page-of-reply';
 import { usePagedList } from '@/ui/lists/use-paged-list';
 import { Navigation } from '@/ui/navigation-bar';
@@ -23,7 +24,7 @@ export function CreatorPage() {
   const localize = useLocalize();
   const { uid = '', source } = useRouteParams<'/user/[uid]'>();
   const userId = useAppSelector(selectUserId);
-  const { profile, toggleFollow, block } = useCreator(uid, userId, source);
+  const { profile, hasFailed, reload, toggleFollow, block } = useCreator(uid, userId, source);
   const isOwn = !!userId && userId === uid;
   const canBlock = !isOwn && profile?.user_status === USER_STATUS.authenticated;
   const tabs = localize('user.tabs');
@@ -43,7 +44,9 @@ export function CreatorPage() {
         showLine={false}
         tabContainerStyle={[styles.tabs, theme.background.background1]}
       />
-      {!!userId && profile?.user_status !== USER_STATUS.banned && (
+      {/* The grid comes back with the next try, and loads anew. */}
+      {hasFailed && <LoadFailed onRetry={reload} />}
+      {!!userId && !hasFailed && profile?.user_status !== USER_STATUS.banned && (
         <CreatorRoleGrid uid={uid} userId={userId} />
       )}
     </>

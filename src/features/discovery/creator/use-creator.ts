@@ -5,6 +5,7 @@ import type { CreatorProfile } from '@/core/api/creator-records';
 import { blockUserApi, getUserProfileInfoApi } from '@/core/api/user';
 import { CREATOR_FOLLOW, CREATOR_VIEW, CREATORPAGE_ENTRY } from '@/core/event-names';
 import { sayFailed } from '@/core/toast';
+import { useLoad } from '@/ui/lists/use-load';
 
 import { followAction, isFollowed, setFollowing } from '../follow';
 
@@ -17,7 +18,15 @@ const withFollow = (loaded: CreatorProfile, isOn: boolean): CreatorProfile => ({
 
 /** The profile of the creator `uid` as the user `userId` sees it, and what that user can do about them. */
 export function useCreator(uid: string, userId: string, source: string | undefined) {
-  const [loaded, setLoaded] = useState<CreatorProfile>();
+  const { data, phase, reload } = useLoad({
+    of: `${userId}>${uid}`,
+    async load() {
+      if (!userId) return null;
+      const reply = await getUserProfileInfoApi({ userId, targetUserId: uid });
+      return reply.code === 0 ? reply.data : undefined;
+    },
+  });
+  const loaded = data ?? undefined;
   const [wish, setWish] = useState<boolean>();
   const profile = loaded && wish !== undefined ? withFollow(loaded, wish) : loaded;
 
@@ -26,9 +35,6 @@ export function useCreator(uid: string, userId: string, source: string | undefin
     if (!userId) return;
     void reportEntry();
     void triggerEvent(CREATOR_VIEW, { creatorid: uid, isSelf: userId === uid ? 'Y' : 'N' });
-    void getUserProfileInfoApi({ userId, targetUserId: uid }).then(({ code, data }) => {
-      if (code === 0 && data) setLoaded(data);
-    });
   }, [uid, userId]);
 
   const toggleFollow = () => {
@@ -43,5 +49,5 @@ export function useCreator(uid: string, userId: string, source: string | undefin
     if (code !== 0) sayFailed();
   };
 
-  return { profile, toggleFollow, block };
+  return { profile, hasFailed: phase === 'failed', reload, toggleFollow, block };
 }

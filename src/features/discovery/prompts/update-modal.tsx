@@ -18,14 +18,14 @@ import { PromptLink } from './prompt-link';
 const TRUSTED = /^(https:\/\/|market:)/i;
 
 /** Offers a newer version. A forced one has no way out and stays while the store is open. */
-export function UpdateModal({ info, onClose }: { info: UpdateInfo; onClose: () => void }) {
+export function UpdateModal({ info, onClose }: { info: UpdateInfo; onClose?: () => void }) {
   const { theme } = useTheme();
   const localize = useLocalize();
 
   const answered = () => {
     const record = { show: false, data: { show: true, data: info, timestamp: Date.now() } };
     storage.set(CACHE_APP_VERSION, JSON.stringify(record));
-    if (!info.is_update) onClose();
+    onClose?.();
   };
   const confirmAction = () => {
     answered();

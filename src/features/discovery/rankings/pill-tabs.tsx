@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 
@@ -9,9 +10,11 @@ import { TabButtons, type TabsProps } from './tab-buttons';
 
 const HEIGHT = 36;
 const GAP = 2;
+const EDGE = 8;
 const SPRING = { stiffness: 220, damping: 22, mass: 0.9 };
 
 interface Tab1Props extends TabsProps<string> {
+  /** Tabs get narrower where the line has no room for this. */
   tabWidth: number;
   /** What a screen reader says of the mark beside the tabs. */
   tipLabel: string;
@@ -19,13 +22,18 @@ interface Tab1Props extends TabsProps<string> {
 }
 
 /** A strip of tabs with a highlight that springs to the chosen one. */
-export function Tab1({ tabWidth, tipLabel, onTipClick, ...tabs }: Tab1Props) {
+export function Tab1({ tabWidth: widest, tipLabel, onTipClick, ...tabs }: Tab1Props) {
   const { theme } = useTheme();
+  const [lineWidth, setLineWidth] = useState(Infinity);
+  const tabWidth = Math.min(widest, (lineWidth - EDGE - HEIGHT) / tabs.items.length - GAP);
   const index = tabs.items.findIndex(({ value }) => value === tabs.activeValue);
   const offset = Math.max(0, index) * (tabWidth + GAP);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: withSpring(offset, SPRING) }] }));
   return (
-    <View style={styles.line}>
+    <View
+      style={styles.line}
+      onLayout={({ nativeEvent }) => setLineWidth(nativeEvent.layout.width || Infinity)}
+    >
       <View style={styles.balance} />
       <View accessibilityRole="tablist" style={[styles.strip, theme.background.background41]}>
         <Animated.View

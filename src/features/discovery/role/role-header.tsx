@@ -27,12 +27,13 @@ interface RoleHeaderProps {
   role: RoleRecord;
   creator?: CreatorProfile;
   pictures: readonly string[];
-  carousel: Ref<CarouselHandle>;
+  carousel?: Ref<CarouselHandle>;
   /** The viewer lies over it; it would come back to another picture than the one that was looked at. */
-  isCovered: boolean;
-  onPicture: (index: number) => void;
-  onOpenPicture: () => void;
-  onCreator: () => unknown;
+  isCovered?: boolean;
+  onPicture?: (index: number) => void;
+  onOpenPicture?: () => void;
+  /** Left out in a preview, where neither the byline nor the clock does anything. */
+  onCreator?: () => unknown;
 }
 
 /** The character's pictures with its name and figures over their lower part. */
@@ -53,7 +54,7 @@ export function RoleHeader({ role, creator, pictures, carousel, isCovered, ...on
         interval={5000}
         duration={650}
         active={isSeen}
-        onSettle={on.onPicture}
+        onSettle={(index) => on.onPicture?.(index)}
         renderPage={(page) => (
           <StillPress accessibilityLabel={role.role_name} onPress={on.onOpenPicture} style={styles.fill}>
             <Avatar source={{ uri: pictures[page] ?? '' }} style={styles.fill} />
@@ -73,7 +74,7 @@ export function RoleHeader({ role, creator, pictures, carousel, isCovered, ...on
         >
           {role.role_name}
         </Font>
-        <Press onPress={on.onCreator} hitSlop={8} style={styles.byline}>
+        <Press disabled={!on.onCreator} onPress={on.onCreator} hitSlop={8} style={styles.byline}>
           <Font numberOfLines={1} style={styles.white}>
             {byline}
           </Font>
@@ -83,7 +84,7 @@ export function RoleHeader({ role, creator, pictures, carousel, isCovered, ...on
           <Font style={[theme.font.font14, styles.white, styles.figure]}>{role.chat_num || 0}</Font>
           <IconCollectBefore width={14} height={14} color="#fff" />
           <Font style={[theme.font.font14, styles.white, styles.figure]}>{role.like_num || 0}</Font>
-          <CreatedTime role={role} />
+          <CreatedTime role={role} disabled={!on.onCreator} />
         </View>
       </View>
     </View>
@@ -91,7 +92,7 @@ export function RoleHeader({ role, creator, pictures, carousel, isCovered, ...on
 }
 
 /** The day on which the character was made, behind a clock. */
-function CreatedTime({ role }: { role: RoleRecord }) {
+function CreatedTime({ role, disabled }: { role: RoleRecord; disabled: boolean }) {
   const localize = useLocalize();
   const [isShown, setShown] = useState(false);
   const toggle = () => {
@@ -106,7 +107,12 @@ function CreatedTime({ role }: { role: RoleRecord }) {
           <View style={styles.pointer} />
         </View>
       )}
-      <Press accessibilityLabel={localize('role.createdOn')} onPress={toggle} hitSlop={20}>
+      <Press
+        accessibilityLabel={localize('role.createdOn')}
+        disabled={disabled}
+        onPress={toggle}
+        hitSlop={20}
+      >
         <IconClock width={20} height={20} color="#fff" />
       </Press>
     </View>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { CreatorProfile } from '@/core/api/creator-records';
 import { USER_STATUS } from '@/core/codes';
 import { fillAvatar } from '@/core/default-avatar';
-import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { QuoteIcon } from '@/icons/discovery-icons';
 import { useAppSelector } from '@/state/hooks';
@@ -20,7 +19,7 @@ import { Section, SectionTitle } from './section';
 
 const LINE = { lineHeight: 22 };
 
-export function Introduction({ role }: { role: RoleRecord }) {
+export function Introduction({ role, onTag }: { role: RoleRecord; onTag?: (tag: string) => void }) {
   const { theme } = useTheme();
   return (
     <Section>
@@ -34,7 +33,8 @@ export function Introduction({ role }: { role: RoleRecord }) {
             <Press
               key={place}
               hitSlop={4}
-              onPress={() => openPage('/search', { tag: tag.replace(/^#/, '') })}
+              disabled={!onTag}
+              onPress={() => onTag?.(tag.replace(/^#/, ''))}
               style={[styles.tag, { backgroundColor: theme.colors.brandSoft }]}
             >
               <Font style={theme.fontColor.color1}>{`#${tag}`}</Font>
@@ -49,8 +49,9 @@ export function Introduction({ role }: { role: RoleRecord }) {
 interface CreatorSectionProps {
   role: RoleRecord;
   creator?: CreatorProfile;
-  onCreator: () => unknown;
-  onFollow: () => void;
+  /** Both are left out in a preview. */
+  onCreator?: () => unknown;
+  onFollow?: () => void;
 }
 
 export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSectionProps) {
@@ -69,7 +70,7 @@ export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSe
         </>
       )}
       <View style={styles.creator}>
-        <Press accessibilityLabel={role.creator_name} onPress={onCreator}>
+        <Press accessibilityLabel={role.creator_name} disabled={!onCreator} onPress={onCreator}>
           <Avatar source={{ uri: fillAvatar(creator?.user_avatar_full) }} style={styles.avatar} />
         </Press>
         <View style={styles.who}>
@@ -81,7 +82,7 @@ export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSe
           </Font>
         </View>
         {!!viewerId && viewerId !== role.creator_id && (
-          <FollowButton isFollowed={isFollowed(creator)} onPress={onFollow} />
+          <FollowButton isFollowed={isFollowed(creator)} onPress={() => onFollow?.()} />
         )}
       </View>
     </Section>

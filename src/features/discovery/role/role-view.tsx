@@ -4,6 +4,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 
 import { USER_STATUS } from '@/core/codes';
 import { fillAvatar } from '@/core/default-avatar';
+import { openPage } from '@/core/navigation';
 import { useAppSelector } from '@/state/hooks';
 import type { CarouselHandle } from '@/ui/carousel';
 import { PictureViewer } from '@/ui/pictures/picture-viewer';
@@ -58,7 +59,7 @@ export function RoleView({ page }: { page: RolePage }) {
           onCreator={actions.toCreator}
         />
         <View style={styles.sections}>
-          <Introduction role={role} />
+          <Introduction role={role} onTag={(tag) => openPage('/search', { tag })} />
           <CreatorSection
             role={role}
             creator={creator}

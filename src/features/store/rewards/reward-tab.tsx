@@ -31,6 +31,7 @@ export function CompTask() {
   };
   const refresh = () => {
     reload();
+    if (!rebates) reloadRebates();
     void refreshDots();
   };
   const watchAd = useRewardedAd(reload);

@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'أدخل بريدك الإلكتروني' },
+  password: { label: 'أدخل كلمة المرور' },
+  forgotPassword: 'هل نسيت كلمة المرور؟',
+  inputPlaceholder2: 'رمز البريد (6 أرقام)',
+  sendButton: 'إرسال',
+  sendOtpSuccess: 'تم إرسال رمز التحقق إلى بريدك الإلكتروني.',
+  sendOtpError: 'تعذر إرسال الرمز، يرجى المحاولة مرة أخرى.',
+  signUp: 'إنشاء حساب',
+  login: 'تسجيل الدخول',
+  passwordPlaceholder: '6 أحرف على الأقل',
+  confirmPasswordPlaceholder: 'أعد إدخال كلمة المرور',
+  toast1: 'هذا البريد الإلكتروني مسجل بالفعل.',
+  toast2: 'يرجى إدخال رمز التحقق.',
+  toast3: 'يرجى إدخال بريدك الإلكتروني.',
+  toast5: 'كلمتا المرور غير متطابقتين.',
+  toast6: 'يرجى إدخال كلمة المرور.',
+  loginPageTitle: 'تسجيل الدخول',
+  signUpPageTitle: 'إنشاء حساب',
+  loginFailed: 'تعذر تسجيل الدخول، يرجى المحاولة مرة أخرى.',
+  registerFailed: 'تعذر إنشاء الحساب: يرجى المحاولة لاحقًا.',
+  loginPrefix: 'لديك حساب بالفعل؟',
+  loginButton: 'تسجيل الدخول',
+  registerPrefix: 'ليس لديك حساب؟',
+  registerButton: 'إنشاء حساب',
+} satisfies Namespace<'email'>;

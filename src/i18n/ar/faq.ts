@@ -1,0 +1,3 @@
+import type { Namespace } from '../texts';
+
+export default { empty: { label: 'لا توجد نتائج' }, search: 'بحث' } satisfies Namespace<'faq'>;

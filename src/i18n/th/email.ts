@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'กรอกอีเมลของคุณ' },
+  password: { label: 'กรอกรหัสผ่านของคุณ' },
+  forgotPassword: 'ลืมรหัสผ่าน?',
+  inputPlaceholder2: 'กรอกรหัส 6 หลักจากอีเมล',
+  sendButton: 'ส่ง',
+  sendOtpSuccess: 'ส่งรหัสยืนยันไปที่อีเมลของคุณแล้ว.',
+  sendOtpError: 'ส่งรหัสไม่สำเร็จ กรุณาลองอีกครั้ง.',
+  signUp: 'สมัครสมาชิก',
+  login: 'เข้าสู่ระบบ',
+  passwordPlaceholder: 'อย่างน้อย 6 ตัวอักษร',
+  confirmPasswordPlaceholder: 'กรอกรหัสผ่านอีกครั้ง',
+  toast1: 'อีเมลนี้ใช้สมัครสมาชิกไปแล้ว.',
+  toast2: 'กรุณากรอกรหัสยืนยัน.',
+  toast3: 'กรุณากรอกอีเมลของคุณ.',
+  toast5: 'รหัสผ่านทั้งสองช่องไม่ตรงกัน.',
+  toast6: 'กรุณากรอกรหัสผ่านของคุณ.',
+  loginPageTitle: 'เข้าสู่ระบบ',
+  signUpPageTitle: 'สร้างบัญชี',
+  loginFailed: 'เข้าสู่ระบบไม่สำเร็จ กรุณาลองอีกครั้ง.',
+  registerFailed: 'สมัครสมาชิกไม่สำเร็จ กรุณาลองใหม่ภายหลัง.',
+  loginPrefix: 'มีบัญชีอยู่แล้ว?',
+  loginButton: 'เข้าสู่ระบบ',
+  registerPrefix: 'ยังไม่มีบัญชี? ',
+  registerButton: 'สมัครสมาชิก',
+} satisfies Namespace<'email'>;

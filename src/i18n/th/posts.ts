@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: { label: 'โพสต์' },
+  copyButton: { label: 'คัดลอก' },
+} satisfies Namespace<'posts'>;

@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Nhập email của bạn' },
+  password: { label: 'Nhập mật khẩu của bạn' },
+  forgotPassword: 'Quên mật khẩu?',
+  inputPlaceholder2: 'Nhập mã 6 chữ số trong email',
+  sendButton: 'Gửi',
+  sendOtpSuccess: 'Mã xác nhận đã được gửi đến email của bạn.',
+  sendOtpError: 'Không gửi được mã, vui lòng thử lại.',
+  signUp: 'Đăng ký',
+  login: 'Đăng nhập',
+  passwordPlaceholder: 'Ít nhất 6 ký tự',
+  confirmPasswordPlaceholder: 'Nhập lại mật khẩu',
+  toast1: 'Email này đã được đăng ký.',
+  toast2: 'Vui lòng nhập mã xác nhận.',
+  toast3: 'Vui lòng nhập địa chỉ email của bạn.',
+  toast5: 'Hai mật khẩu đã nhập không khớp.',
+  toast6: 'Vui lòng nhập mật khẩu của bạn.',
+  loginPageTitle: 'Đăng nhập',
+  signUpPageTitle: 'Tạo tài khoản',
+  loginFailed: 'Đăng nhập không thành công, vui lòng thử lại.',
+  registerFailed: 'Đăng ký không thành công: Vui lòng thử lại sau.',
+  loginPrefix: 'Bạn đã có tài khoản?',
+  loginButton: 'Đăng nhập',
+  registerPrefix: 'Bạn chưa có tài khoản?',
+  registerButton: 'Đăng ký',
+} satisfies Namespace<'email'>;

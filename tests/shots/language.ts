@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+
+type Define = (factory: () => void, id: number, needs: unknown) => void;
+interface Bundle {
+  translatorId: number;
+  __r: (id: number) => { setLocale: (code: string) => Promise<void> };
+}
+
+/**
+ * Scenes find their way by English words, so the language changes under the finished scene. No screen offers that
+ * there: this notes which module of the bundle is the translator, and gives a function that calls it.
+ */
+export async function prepareLanguageSwitch(page: Page) {
+  await page.addInitScript(() => {
+    let define: Define;
+    const watch: Define = (factory, id, needs) => {
+      if (String(factory).includes('Loading the texts')) Object.assign(window, { translatorId: id });
+      define(factory, id, needs);
+    };
+    Object.defineProperty(window, '__d', { get: () => watch, set: (given: Define) => (define = given) });
+  });
+  return (language: string) =>
+    page.evaluate((code) => {
+      const bundle = window as unknown as Bundle;
+      // Decides between Chinese and Japanese letter shapes.
+      document.documentElement.lang = code === 'zh' ? 'zh-TW' : code;
+      return bundle.__r(bundle.translatorId).setLocale(code);
+    }, language);
+}
+
+/** The visible texts that end in "…" or reach out of the screen's sides, outside of rows that scroll sideways. */
+export const cutTexts = (page: Page) =>
+  page.locator('[dir=auto]:visible').evaluateAll((texts) => {
+    const scrolls = (box: Element | null): boolean =>
+      box !== null && (/auto|scroll/.test(getComputedStyle(box).overflowX) || scrolls(box.parentElement));
+    return texts
+      .filter((text) => {
+        const { left, right } = text.getBoundingClientRect();
+        const isClipped =
+          text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 6;
+        const sticksOut = (left < -1 && right > 0) || (left < innerWidth && right > innerWidth + 1);
+        return (isClipped && getComputedStyle(text).overflowX !== 'visible') || (sticksOut && !scrolls(text));
+      })
+      .map((text) => text.textContent ?? '');
+  });
