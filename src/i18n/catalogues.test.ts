@@ -58,7 +58,7 @@ describe.each(['en', ...Object.keys(catalogues)])('%s', (code) => {
   it('shows every field of the profile templates in the creation guide', () => {
     const drawn = drawnText(catalogue.ugcGuide.content);
     const fields = catalogue.ugc.public_info.templates.flatMap(({ value }) => value.split('\n'));
-    const marks = DIFFERENCES[code]?.bareFields ? /^-|[[\]:]/g : '';
+    const marks = DIFFERENCES[code]?.bareFields ? /^- ?|[[\]:：]/g : /^-/;
     const missing = fields
       .map((line) => line.trim().replace(marks, ''))
       .filter((line) => !drawn.includes(line));

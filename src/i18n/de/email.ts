@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Geben Sie Ihre E-Mail-Adresse ein' },
+  password: { label: 'Geben Sie Ihr Passwort ein' },
+  forgotPassword: 'Passwort vergessen?',
+  inputPlaceholder2: '6-stelliger E-Mail-Code',
+  sendButton: 'Senden',
+  sendOtpSuccess: 'Der Bestätigungscode wurde an Ihre E-Mail-Adresse gesendet.',
+  sendOtpError: 'Der Code konnte nicht gesendet werden. Bitte versuchen Sie es erneut.',
+  signUp: 'Registrieren',
+  login: 'Anmelden',
+  passwordPlaceholder: 'Mindestens 6 Zeichen',
+  confirmPasswordPlaceholder: 'Passwort wiederholen',
+  toast1: 'Diese E-Mail-Adresse ist bereits registriert.',
+  toast2: 'Bitte geben Sie den Bestätigungscode ein.',
+  toast3: 'Bitte geben Sie Ihre E-Mail-Adresse ein.',
+  toast5: 'Die beiden Passwörter stimmen nicht überein.',
+  toast6: 'Bitte geben Sie Ihr Passwort ein.',
+  loginPageTitle: 'Anmeldung',
+  signUpPageTitle: 'Konto erstellen',
+  loginFailed: 'Anmeldung fehlgeschlagen. Bitte versuchen Sie es erneut.',
+  registerFailed: 'Registrierung fehlgeschlagen. Bitte versuchen Sie es später erneut.',
+  loginPrefix: 'Sie haben schon ein Konto?',
+  loginButton: 'Anmelden',
+  registerPrefix: 'Sie haben noch kein Konto? ',
+  registerButton: 'Registrieren',
+} satisfies Namespace<'email'>;

@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  popularSearch: { label: 'Häufig gesucht' },
+  searchHistory: { label: 'Suchverlauf' },
+} satisfies Namespace<'hotSearch'>;

@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Ingresa tu correo electrónico' },
+  password: { label: 'Ingresa tu contraseña' },
+  forgotPassword: '¿Olvidaste tu contraseña?',
+  inputPlaceholder2: 'Código de 6 dígitos',
+  sendButton: 'Enviar',
+  sendOtpSuccess: 'Hemos enviado el código de verificación a tu correo electrónico.',
+  sendOtpError: 'No se pudo enviar el código. Inténtalo de nuevo.',
+  signUp: 'Registrarse',
+  login: 'Iniciar sesión',
+  passwordPlaceholder: 'Al menos 6 caracteres',
+  confirmPasswordPlaceholder: 'Repite tu contraseña',
+  toast1: 'Este correo electrónico ya está registrado.',
+  toast2: 'Por favor, ingresa el código de verificación.',
+  toast3: 'Por favor, ingresa tu correo electrónico.',
+  toast5: 'Las contraseñas no coinciden.',
+  toast6: 'Por favor, ingresa tu contraseña.',
+  loginPageTitle: 'Iniciar sesión',
+  signUpPageTitle: 'Crear una cuenta',
+  loginFailed: 'No se pudo iniciar sesión. Inténtalo de nuevo.',
+  registerFailed: 'No se pudo completar el registro. Inténtalo de nuevo más tarde.',
+  loginPrefix: '¿Ya tienes una cuenta?',
+  loginButton: 'Iniciar sesión',
+  registerPrefix: '¿No tienes una cuenta?',
+  registerButton: 'Crear una cuenta',
+} satisfies Namespace<'email'>;

@@ -1,0 +1,7 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: 'Historial de Envíos',
+  submitted: 'Enviado',
+  status: 'Estado',
+} satisfies Namespace<'submission'>;

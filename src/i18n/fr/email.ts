@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Saisissez votre e-mail' },
+  password: { label: 'Saisissez votre mot de passe' },
+  forgotPassword: 'Mot de passe oublié ?',
+  inputPlaceholder2: 'Code e-mail à 6 chiffres',
+  sendButton: 'Envoyer',
+  sendOtpSuccess: 'Le code de vérification vous a été envoyé par e-mail.',
+  sendOtpError: "Échec de l'envoi du code. Veuillez réessayer.",
+  signUp: "S'inscrire",
+  login: 'Se connecter',
+  passwordPlaceholder: 'Au moins 6 caractères',
+  confirmPasswordPlaceholder: 'Confirmez votre mot de passe',
+  toast1: 'Cette adresse e-mail est déjà utilisée.',
+  toast2: 'Veuillez saisir le code de vérification.',
+  toast3: 'Veuillez saisir votre adresse e-mail.',
+  toast5: 'Les deux mots de passe ne correspondent pas.',
+  toast6: 'Veuillez saisir votre mot de passe.',
+  loginPageTitle: 'Connexion',
+  signUpPageTitle: 'Créer un compte',
+  loginFailed: 'Échec de la connexion. Veuillez réessayer.',
+  registerFailed: "Échec de l'inscription. Veuillez réessayer plus tard.",
+  loginPrefix: 'Vous avez déjà un compte ?',
+  loginButton: 'Se connecter',
+  registerPrefix: 'Pas encore de compte ?',
+  registerButton: "S'inscrire",
+} satisfies Namespace<'email'>;

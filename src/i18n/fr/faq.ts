@@ -1,0 +1,3 @@
+import type { Namespace } from '../texts';
+
+export default { empty: { label: 'Aucun résultat' }, search: 'Rechercher' } satisfies Namespace<'faq'>;

@@ -1,0 +1,45 @@
+import type { Namespace } from '../texts';
+
+export default {
+  settings: { label: 'Paramètres' },
+  theme: { label: 'Mode sombre' },
+  logOut: { label: 'Se déconnecter' },
+  userAgreements: { label: "Accords d'utilisation" },
+  privacyPolicy: { label: 'Politique de confidentialité' },
+  termsAndConditions: { label: 'Conditions générales' },
+  editProfile: { label: 'Modifier le profil' },
+  myAccount: { label: 'Mon compte' },
+  accountSetting: { label: 'Paramètres du compte' },
+  myMessages: { label: 'Mes Cœurs' },
+  tasksAndAchievements: { label: 'Missions et succès' },
+  followers: { label: 'Abonnés' },
+  characters: { label: 'Personnages' },
+  chats: { label: 'Discussions' },
+  contactUs: { label: 'Nous contacter' },
+  language: { label: 'Langue' },
+  feedback: { label1: 'FAQ', label: 'Votre avis' },
+  emptyFavorite: { label: 'Aucun personnage favori', btnTxt: 'Explorer' },
+  emptyCharacter: { label: 'Aucun personnage ici.', btnTxt: 'Créer un personnage' },
+  tabs: [
+    { label: 'Personnages', value: 'role-created' },
+    { label: 'Favoris', value: 'role-collected' },
+  ],
+  deleteRole: {
+    title: 'Supprimer le personnage',
+    label1: 'Voulez-vous vraiment supprimer ce personnage ?',
+    label2:
+      "- Les nouveaux utilisateurs ne le trouveront plus sur l'accueil, dans la recherche ni sur votre profil.",
+    label3: '- Ceux qui ont déjà chatté avec lui pourront poursuivre leurs conversations normalement.',
+    label4: 'Cette action est irréversible.',
+    button2: 'Annuler',
+    button1: 'Supprimer',
+  },
+  follow: 'Suivre',
+  deleteBtn: 'Supprimer',
+  shareBtn: 'Partager',
+  editBtn: 'Modifier',
+  pending: 'En attente',
+  bannedTxt:
+    "Votre compte a été définitivement banni pour la création d'un personnage contraire aux directives communautaires.",
+  creatorCenter: 'Centre des créateurs',
+} satisfies Namespace<'profile'>;

@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Masukkan email Anda' },
+  password: { label: 'Masukkan kata sandi Anda' },
+  forgotPassword: 'Lupa kata sandi?',
+  inputPlaceholder2: 'Kode 6 digit dari email',
+  sendButton: 'Kirim',
+  sendOtpSuccess: 'Kode verifikasi telah dikirim ke email Anda.',
+  sendOtpError: 'Gagal mengirim kode, silakan coba lagi.',
+  signUp: 'Daftar',
+  login: 'Masuk',
+  passwordPlaceholder: 'Minimal 6 karakter',
+  confirmPasswordPlaceholder: 'Masukkan ulang kata sandi',
+  toast1: 'Email ini sudah terdaftar.',
+  toast2: 'Silakan masukkan kode verifikasi.',
+  toast3: 'Silakan masukkan alamat email Anda.',
+  toast5: 'Kedua kata sandi tidak sama.',
+  toast6: 'Silakan masukkan kata sandi Anda.',
+  loginPageTitle: 'Masuk',
+  signUpPageTitle: 'Buat akun',
+  loginFailed: 'Gagal masuk, silakan coba lagi.',
+  registerFailed: 'Pendaftaran gagal. Silakan coba lagi nanti.',
+  loginPrefix: 'Sudah punya akun?',
+  loginButton: 'Masuk',
+  registerPrefix: 'Belum punya akun?',
+  registerButton: 'Daftar',
+} satisfies Namespace<'email'>;

@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  popularSearch: { label: 'Pencarian Populer' },
+  searchHistory: { label: 'Riwayat Pencarian' },
+} satisfies Namespace<'hotSearch'>;

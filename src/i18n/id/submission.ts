@@ -1,0 +1,7 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: 'Riwayat Pengajuan',
+  submitted: 'Diajukan',
+  status: 'Status',
+} satisfies Namespace<'submission'>;

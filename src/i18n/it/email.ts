@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Inserisci la tua email' },
+  password: { label: 'Inserisci la tua password' },
+  forgotPassword: 'Password dimenticata?',
+  inputPlaceholder2: 'Inserisci il codice email 6-digit',
+  sendButton: 'Invia',
+  sendOtpSuccess: 'Il codice di verifica è stato inviato alla tua email.',
+  sendOtpError: 'Impossibile inviare il codice, riprova.',
+  signUp: 'Registrati',
+  login: 'Accedi',
+  passwordPlaceholder: 'Almeno 6 caratteri',
+  confirmPasswordPlaceholder: 'Ripeti la password',
+  toast1: 'Questa email è già registrata.',
+  toast2: 'Per favore inserisci il codice di verifica.',
+  toast3: 'Per favore inserisci il tuo indirizzo email.',
+  toast5: 'Le due password non coincidono.',
+  toast6: 'Per favore inserisci la tua password.',
+  loginPageTitle: 'Accedi',
+  signUpPageTitle: 'Crea un account',
+  loginFailed: 'Accesso non riuscito, riprova.',
+  registerFailed: 'Registrazione non riuscita. Riprova più tardi.',
+  loginPrefix: 'Hai già un account?',
+  loginButton: 'Accedi',
+  registerPrefix: 'Non hai un account?',
+  registerButton: 'Registrati',
+} satisfies Namespace<'email'>;

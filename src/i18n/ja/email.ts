@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'メールアドレスを入力' },
+  password: { label: 'パスワードを入力' },
+  forgotPassword: 'パスワードをお忘れですか？',
+  inputPlaceholder2: '6桁の認証コードを入力',
+  sendButton: '送信',
+  sendOtpSuccess: '認証コードをメールで送信しました。',
+  sendOtpError: 'コードを送信できませんでした。もう一度お試しください。',
+  signUp: '登録',
+  login: 'ログイン',
+  passwordPlaceholder: '6文字以上',
+  confirmPasswordPlaceholder: 'パスワードを再入力',
+  toast1: 'このメールアドレスは登録済みです。',
+  toast2: '認証コードを入力してください。',
+  toast3: 'メールアドレスを入力してください。',
+  toast5: 'パスワードが一致しません。',
+  toast6: 'パスワードを入力してください。',
+  loginPageTitle: 'ログイン',
+  signUpPageTitle: 'アカウントを作成',
+  loginFailed: 'ログインに失敗しました。もう一度お試しください。',
+  registerFailed: '登録に失敗しました。しばらくしてからもう一度お試しください。',
+  loginPrefix: 'アカウントをお持ちですか？',
+  loginButton: 'ログイン',
+  registerPrefix: 'アカウントをお持ちでない方は',
+  registerButton: '登録',
+} satisfies Namespace<'email'>;

@@ -1,0 +1,121 @@
+import type { Namespace } from '../texts';
+
+export default {
+  appStore: {
+    title: '키보톡이 마음에 드시나요?',
+    subTitle: '여러분의 의견은 소중합니다!',
+    giveFeedback: '피드백 보내기',
+    rate5Stars: '별 5개 주기',
+  },
+  picker: { button1: '취소', button2: '확인' },
+  newVersion: { button1: '지금 업데이트', button2: '나중에' },
+  chatBrank: {
+    title: '새 채팅을 시작하시겠습니까?',
+    label1: '캐릭터별 기록은 3개 항목으로 제한됩니다. 더 많은 기능을 사용하려면',
+    label2: '키보톡 프로 및 울트라 구독',
+    label3: '로 업그레이드하세요. 아래 버튼을 눌러 구독 옵션을 살펴보세요.',
+    button1: '괜찮습니다',
+    button2: '요금제 업그레이드',
+    label4: '캐릭터별 기록은 대화 3개로 제한됩니다.',
+    button3: '확인',
+  },
+  chatContext: {
+    title: '프로 및 울트라 사용자 전용',
+    label1: '오직 ',
+    label2: '키보톡 프로 및 울트라 구독',
+    label3: ' 사용자만 이 기능을 사용할 수 있습니다. 아래 버튼을 눌러 구독 정보를 확인하세요.',
+    button1: '괜찮습니다',
+    button2: '요금제 업그레이드',
+  },
+  chatHistoryDelete: {
+    title: '채팅 기록 삭제',
+    label1: '삭제하면 기억, 친밀도, 기록이 모두 사라집니다. 이 메시지들을 삭제하시겠습니까?',
+    button1: '아니요',
+    button2: '삭제',
+  },
+  chatSettings: {
+    title: '답변 길이와 메모리',
+    label1: '최대 답변 길이',
+    label2:
+      'AI가 쓸 수 있는 답변의 최대 길이입니다. 한도가 높을수록 AI가 메시지 하나에 더 많은 이야기를 담을 수 있습니다.',
+    label3: '최대 답변 길이',
+    label4:
+      'AI가 지난 대화를 얼마나 기억하는지 나타냅니다. 메모리가 클수록 AI가 더 오래된 메시지도 떠올릴 수 있습니다.',
+  },
+  deleteAccount: {
+    title: '정말 삭제하시겠습니까?',
+    label1: '이 작업은 되돌릴 수 없습니다.',
+    label2: '캐릭터, 채팅 기록, 팔로워 등 모든 계정 정보가 사라집니다.',
+    label3: '확인을 위해 사용자 ID를 입력해 주세요 (계정 설정에서 복사할 수 있습니다)',
+    label4: '참고: 삭제 후 7일 동안은 같은 계정으로 다시 등록할 수 없습니다.',
+    button1: '취소',
+    button2: '계정 삭제',
+    placeholder: '사용자 ID',
+    errorToast1: '사용자 ID를 입력해 주세요',
+  },
+  inviteCode: {
+    title: '초대 코드 입력',
+    label1: '받은 초대 코드를 입력하세요.',
+    label2: '초대는 사용자당 한 번만 받을 수 있습니다.',
+    button1: '확인',
+  },
+  chatReset: {
+    title: '채팅 초기화',
+    label1:
+      '초기화하면 모든 기억, 친밀도, 기록이 삭제되고 페르소나가 기본값으로 돌아갑니다. 채팅을 초기화하시겠습니까?',
+    button1: '아니요',
+    button2: '초기화',
+  },
+  chatModal1: {
+    title: '남은 하트가 없습니다.',
+    label1: '',
+    label2: '내일 로그인하여 무료 일일 보상을 받거나, 메시지를 더 구매하여 채팅을 계속하세요.',
+    button1: '하트 더 받기',
+    button2: '일일 보상 확인',
+  },
+  chatModal: {
+    title: '남은 하트가 없습니다 😭',
+    label1: '내일 로그인하여 무료 일일 보상을 받거나, 메시지를 더 구매하여 채팅을 계속하세요. ✨',
+    button1: '하트 더 받기',
+  },
+  affinity: {
+    affinity: '❤️‍🔥친밀감',
+    beta: '베타',
+    label: '당신의 말에 따라 캐릭터의 기분과 당신을 향한 마음이 달라집니다',
+    chatButton: '완료',
+    label2: '❤️친밀감',
+    label3: '캐릭터가 기분에 따라 당신의 말에 이모지로 반응합니다',
+    label4: '만나서 반가워요',
+  },
+  messageEdit: { button1: '취소', button2: '편집' },
+  mentionPopup: {
+    button: '확인',
+    label1: '누구를 @멘션할까요?',
+    label2: '@멘션한 캐릭터는 게시물에 반드시 답변합니다.',
+  },
+  checkAgeModal: {
+    button: '확인',
+    title11: '콘텐츠 안내',
+    label11: '일부 콘텐츠는 선정적일 수 있으며 성인 전용입니다. 18세 미만에게는 적합하지 않습니다.',
+    title22: '콘텐츠 제한 안내',
+    label22: '연령 제한으로 인해 일부 기능과 콘텐츠를 이용할 수 없습니다.',
+    label33: '18세 미만 사용자를 보호하기 위한 조치입니다.',
+    label44: '나는 이미 18세 이상입니다',
+    label55: '계속하면 다음에 동의하는 것으로 간주됩니다:',
+    label66: '이용 약관 ',
+    label77: '아니요, 나는 이미 18세 이상입니다',
+    label88: '(EULA)\u00a0',
+  },
+  regsiterLimit: {
+    title: '등록 안내',
+    label1: '이전 계정이 삭제되었습니다. 7일이 지난 후 다시 등록해 주세요.',
+    button1: '확인',
+  },
+  giftCode: {
+    title: '선물 코드 입력',
+    label1:
+      '받은 선물 코드를 입력하세요. 공식 {{link_discord}} 또는 {{link_x}}를 팔로우하면 더 많은 코드를 받을 수 있습니다.',
+    label2: '각 선물 코드는 사용자당 한 번만 사용할 수 있습니다.',
+    button1: '확인',
+  },
+} satisfies Namespace<'dialog'>;

@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: '이메일을 입력하세요' },
+  password: { label: '비밀번호를 입력하세요' },
+  forgotPassword: '비밀번호를 잊으셨나요?',
+  inputPlaceholder2: '6자리 이메일 인증 코드 입력',
+  sendButton: '전송',
+  sendOtpSuccess: '이메일로 인증 코드를 보냈습니다.',
+  sendOtpError: '코드를 보내지 못했습니다. 다시 시도해 주세요.',
+  signUp: '등록',
+  login: '로그인',
+  passwordPlaceholder: '6자 이상',
+  confirmPasswordPlaceholder: '비밀번호를 다시 입력하세요',
+  toast1: '이미 등록된 이메일입니다.',
+  toast2: '인증 코드를 입력해 주세요.',
+  toast3: '이메일 주소를 입력해 주세요.',
+  toast5: '입력한 두 비밀번호가 일치하지 않습니다.',
+  toast6: '비밀번호를 입력해 주세요.',
+  loginPageTitle: '로그인',
+  signUpPageTitle: '계정 만들기',
+  loginFailed: '로그인에 실패했습니다. 다시 시도해 주세요.',
+  registerFailed: '등록 실패: 잠시 후 다시 시도해 주세요.',
+  loginPrefix: '이미 계정이 있으신가요?',
+  loginButton: '로그인',
+  registerPrefix: '계정이 없으신가요? ',
+  registerButton: '등록',
+} satisfies Namespace<'email'>;

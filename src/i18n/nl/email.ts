@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Voer je e-mailadres in' },
+  password: { label: 'Voer je wachtwoord in' },
+  forgotPassword: 'Wachtwoord vergeten?',
+  inputPlaceholder2: '6-cijferige code uit je e-mail',
+  sendButton: 'Versturen',
+  sendOtpSuccess: 'De verificatiecode is naar je e-mailadres gestuurd.',
+  sendOtpError: 'De code kon niet worden verstuurd. Probeer het opnieuw.',
+  signUp: 'Registreren',
+  login: 'Inloggen',
+  passwordPlaceholder: 'Minstens 6 tekens',
+  confirmPasswordPlaceholder: 'Herhaal je wachtwoord',
+  toast1: 'Dit e-mailadres is al geregistreerd.',
+  toast2: 'Voer de verificatiecode in.',
+  toast3: 'Voer je e-mailadres in.',
+  toast5: 'De twee wachtwoorden komen niet overeen.',
+  toast6: 'Voer je wachtwoord in.',
+  loginPageTitle: 'Inloggen',
+  signUpPageTitle: 'Account aanmaken',
+  loginFailed: 'Inloggen mislukt. Probeer het opnieuw.',
+  registerFailed: 'Registreren mislukt. Probeer het later opnieuw.',
+  loginPrefix: 'Heb je al een account?',
+  loginButton: 'Inloggen',
+  registerPrefix: 'Nog geen account?',
+  registerButton: 'Registreren',
+} satisfies Namespace<'email'>;

@@ -1,0 +1,45 @@
+import type { Namespace } from '../texts';
+
+export default {
+  settings: { label: 'Instellingen' },
+  theme: { label: 'Donkere modus' },
+  logOut: { label: 'Uitloggen' },
+  userAgreements: { label: 'Gebruikersovereenkomsten' },
+  privacyPolicy: { label: 'Privacybeleid' },
+  termsAndConditions: { label: 'Algemene Voorwaarden' },
+  editProfile: { label: 'Profiel Bewerken' },
+  myAccount: { label: 'Mijn Account' },
+  accountSetting: { label: 'Accountinstellingen' },
+  myMessages: { label: 'Mijn Harten' },
+  tasksAndAchievements: { label: 'Taken en Prestaties' },
+  followers: { label: 'Volgers' },
+  characters: { label: 'Personages' },
+  chats: { label: 'Gesprekken' },
+  contactUs: { label: 'Contact Opnemen' },
+  language: { label: 'Taal' },
+  feedback: { label1: 'Veelgestelde Vragen', label: 'Feedback' },
+  emptyFavorite: { label: 'Geen favoriet personage', btnTxt: 'Ontdekken' },
+  emptyCharacter: { label: 'Nog geen personages.', btnTxt: 'Personage maken' },
+  tabs: [
+    { label: 'personage', value: 'role-created' },
+    { label: 'verzameling', value: 'role-collected' },
+  ],
+  deleteRole: {
+    title: 'Personage verwijderen',
+    label1: 'Weet je zeker dat je dit personage wilt verwijderen?',
+    label2:
+      '- Nieuwe gebruikers vinden het niet meer op de startpagina, in de zoekresultaten of op je profiel.',
+    label3: '- Gebruikers die er al mee hebben gechat, kunnen hun gesprekken gewoon voortzetten.',
+    label4: 'Dit kan niet ongedaan worden gemaakt.',
+    button2: 'Annuleren',
+    button1: 'Verwijderen',
+  },
+  follow: 'Volgend',
+  deleteBtn: 'Verwijderen',
+  shareBtn: 'Delen',
+  editBtn: 'Bewerken',
+  pending: 'In afwachting',
+  bannedTxt:
+    'Je bent permanent geblokkeerd omdat je een personage hebt gemaakt dat de communityrichtlijnen schendt.',
+  creatorCenter: 'Maker Centrum',
+} satisfies Namespace<'profile'>;

@@ -1,0 +1,7 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: 'Indieningsgeschiedenis',
+  submitted: 'Ingediend',
+  status: 'Status',
+} satisfies Namespace<'submission'>;

@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Wprowadź adres e-mail' },
+  password: { label: 'Wprowadź hasło' },
+  forgotPassword: 'Zapomniałeś hasła?',
+  inputPlaceholder2: 'Wprowadź 6-cyfrowy kod',
+  sendButton: 'Wyślij',
+  sendOtpSuccess: 'Kod weryfikacyjny został wysłany na Twój adres e-mail.',
+  sendOtpError: 'Nie udało się wysłać kodu, spróbuj ponownie.',
+  signUp: 'Rejestracja',
+  login: 'Logowanie',
+  passwordPlaceholder: 'Co najmniej 6 znaków',
+  confirmPasswordPlaceholder: 'Powtórz hasło',
+  toast1: 'Ten adres e-mail jest już zarejestrowany.',
+  toast2: 'Proszę wprowadzić kod weryfikacyjny.',
+  toast3: 'Proszę wprowadzić adres e-mail.',
+  toast5: 'Podane hasła nie są takie same.',
+  toast6: 'Proszę wprowadzić hasło.',
+  loginPageTitle: 'Logowanie',
+  signUpPageTitle: 'Utwórz konto',
+  loginFailed: 'Logowanie nie powiodło się, spróbuj ponownie.',
+  registerFailed: 'Rejestracja nie powiodła się. Spróbuj ponownie później.',
+  loginPrefix: 'Masz już konto?',
+  loginButton: 'Zaloguj się',
+  registerPrefix: 'Nie masz konta? ',
+  registerButton: 'Zarejestruj się',
+} satisfies Namespace<'email'>;

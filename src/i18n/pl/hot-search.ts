@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  popularSearch: { label: 'Popularne Wyszukiwania' },
+  searchHistory: { label: 'Historia Wyszukiwania' },
+} satisfies Namespace<'hotSearch'>;

@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Digite seu email' },
+  password: { label: 'Digite sua senha' },
+  forgotPassword: 'Esqueceu a senha?',
+  inputPlaceholder2: 'Código de 6 dígitos do email',
+  sendButton: 'Enviar',
+  sendOtpSuccess: 'O código de verificação foi enviado para o seu email.',
+  sendOtpError: 'Falha ao enviar o código. Tente novamente.',
+  signUp: 'Registrar',
+  login: 'Entrar',
+  passwordPlaceholder: 'Pelo menos 6 caracteres',
+  confirmPasswordPlaceholder: 'Digite sua senha novamente',
+  toast1: 'Este email já está registrado.',
+  toast2: 'Por favor, digite o código de verificação.',
+  toast3: 'Por favor, digite seu endereço de email.',
+  toast5: 'As senhas digitadas não coincidem.',
+  toast6: 'Por favor, digite sua senha.',
+  loginPageTitle: 'Login',
+  signUpPageTitle: 'Criar uma conta',
+  loginFailed: 'Falha no login. Tente novamente.',
+  registerFailed: 'Falha no registro. Tente novamente mais tarde.',
+  loginPrefix: 'Já tem uma conta?',
+  loginButton: 'Entrar',
+  registerPrefix: 'Não tem uma conta? ',
+  registerButton: 'Registrar',
+} satisfies Namespace<'email'>;

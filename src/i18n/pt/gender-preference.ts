@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: { label: 'Preferência de gênero' },
+  button: 'Salvar',
+} satisfies Namespace<'genderPreference'>;

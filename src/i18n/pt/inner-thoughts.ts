@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: { label: '💭Pensamentos Internos' },
+  empty: { label: 'Nenhum pensamento interno' },
+} satisfies Namespace<'innerThoughts'>;

@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: { label: 'Publicação' },
+  copyButton: { label: 'Copiar' },
+} satisfies Namespace<'posts'>;

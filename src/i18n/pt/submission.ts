@@ -1,0 +1,7 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: 'Histórico de Envios',
+  submitted: 'Submitted',
+  status: 'Status',
+} satisfies Namespace<'submission'>;

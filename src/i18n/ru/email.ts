@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: 'Введите адрес почты' },
+  password: { label: 'Введите пароль' },
+  forgotPassword: 'Забыли пароль?',
+  inputPlaceholder2: '6-значный код из письма',
+  sendButton: 'Отправить',
+  sendOtpSuccess: 'Код подтверждения отправлен на вашу почту.',
+  sendOtpError: 'Не удалось отправить код. Попробуйте еще раз.',
+  signUp: 'Зарегистрироваться',
+  login: 'Войти',
+  passwordPlaceholder: 'Не менее 6 символов',
+  confirmPasswordPlaceholder: 'Повторите пароль',
+  toast1: 'Аккаунт с этим адресом уже существует.',
+  toast2: 'Введите код подтверждения.',
+  toast3: 'Введите адрес электронной почты.',
+  toast5: 'Пароли не совпадают.',
+  toast6: 'Введите пароль.',
+  loginPageTitle: 'Вход',
+  signUpPageTitle: 'Создание аккаунта',
+  loginFailed: 'Не удалось войти. Попробуйте еще раз.',
+  registerFailed: 'Не удалось зарегистрироваться. Попробуйте позже.',
+  loginPrefix: 'Уже есть аккаунт?',
+  loginButton: 'Войти',
+  registerPrefix: 'Нет аккаунта?',
+  registerButton: 'Зарегистрироваться',
+} satisfies Namespace<'email'>;

@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: { label: '💭Внутренние мысли' },
+  empty: { label: 'Внутренних мыслей пока нет' },
+} satisfies Namespace<'innerThoughts'>;

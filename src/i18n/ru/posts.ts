@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: { label: 'Публикация' },
+  copyButton: { label: 'Копировать' },
+} satisfies Namespace<'posts'>;

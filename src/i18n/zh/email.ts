@@ -1,0 +1,28 @@
+import type { Namespace } from '../texts';
+
+export default {
+  email: { label: '輸入您的電子郵件' },
+  password: { label: '輸入您的密碼' },
+  forgotPassword: '忘記密碼？',
+  inputPlaceholder2: '輸入 6 位數電子郵件驗證碼',
+  sendButton: '傳送',
+  sendOtpSuccess: '驗證碼已寄到您的電子郵件信箱。',
+  sendOtpError: '驗證碼傳送失敗，請再試一次。',
+  signUp: '註冊',
+  login: '登入',
+  passwordPlaceholder: '至少 6 個字元',
+  confirmPasswordPlaceholder: '再次輸入密碼',
+  toast1: '此電子郵件已註冊過。',
+  toast2: '請輸入驗證碼。',
+  toast3: '請輸入您的電子郵件地址。',
+  toast5: '兩次輸入的密碼不一致。',
+  toast6: '請輸入您的密碼。',
+  loginPageTitle: '登入',
+  signUpPageTitle: '建立帳戶',
+  loginFailed: '登入失敗，請再試一次。',
+  registerFailed: '註冊失敗，請稍後再試。',
+  loginPrefix: '已經有帳戶了？',
+  loginButton: '登入',
+  registerPrefix: '還沒有帳戶？',
+  registerButton: '註冊',
+} satisfies Namespace<'email'>;

@@ -1,0 +1,6 @@
+import type { Namespace } from '../texts';
+
+export default {
+  pageTitle: { label: '貼文' },
+  copyButton: { label: '複製' },
+} satisfies Namespace<'posts'>;
