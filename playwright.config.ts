@@ -3,6 +3,7 @@ import { defineConfig } from '@playwright/test';
 /** Journeys through the exported browser build. Each worker has a local service of its own (see `tests/support/kivotalk.ts`). */
 export default defineConfig({
   testDir: 'tests',
+  testMatch: '*.spec.ts',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

@@ -10,7 +10,8 @@ import {
   send,
   typingDots,
 } from '../tests/support/chat-steps';
-import { expect, test } from '../tests/support/kivotalk';
+import { GIFT_SEEN } from '../tests/support/community-steps';
+import { expect, keep, test } from '../tests/support/kivotalk';
 import { button } from '../tests/support/steps';
 import { median, report } from './figure';
 import { afterTap, heap, watchBubbles, watchSights } from './probes';
@@ -29,16 +30,24 @@ const rest = (page: Page) => page.waitForTimeout(600);
 test.beforeEach(({ page }) => watchSights(page));
 
 test('tabs and opening', async ({ page, signedIn, door }) => {
-  await prepareChat({ signedIn, door }, { messages: 20 });
+  const { userId } = await prepareChat({ signedIn, door }, { messages: 20 });
+  for (const kind of ['posts', 'characters']) await door('seed', { kind, userId, count: 20 });
+  await keep(page, GIFT_SEEN);
   await page.goto('/');
   const toTab = (name: string) => page.getByTestId(`tab-${name}`);
+  const changeTo = (name: string, content: string) =>
+    median(async () => {
+      await toTab('index').click();
+      await rest(page);
+      return afterTap(toTab(name), { selector: `${content}:not([aria-hidden=true] *)` });
+    });
 
-  const tabChange = await median(async () => {
-    await toTab('index').click();
-    await rest(page);
-    return afterTap(toTab('chat-history'), { selector: `${CONVERSATION}:not([aria-hidden=true] *)` });
-  });
-  await report({ name: 'tab change', unit: 'ms', value: tabChange, target: 100 });
+  const slowest = Math.max(
+    await changeTo('community', '[data-testid$=post]'),
+    await changeTo('profile', '[data-testid=plan-card]'),
+    await changeTo('chat-history', CONVERSATION),
+  );
+  await report({ name: 'tab change, the slowest', unit: 'ms', value: slowest, target: 100 });
 
   const opening = await median(async () => {
     await rest(page);

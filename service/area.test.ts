@@ -4,16 +4,15 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { areas } from './areas';
-import type { Options } from './context';
 import type { UserCall } from './http/answer';
 import { refuse } from './http/refusal';
 import { schedule, type Job } from './jobs';
 import { notices } from './records/notices';
 import { ownUpload } from './records/uploads';
 import { createOnce } from './rules/create-once';
-import { startService } from './service';
 import { people } from './sign-in/test-accounts';
 import { table } from './state';
+import { door, newPerson, restart, serveEachTest, service } from './testing/running-service';
 
 declare const nodeFetch: typeof fetch;
 
@@ -44,27 +43,13 @@ areas.push({
     void notes(state).set(`sample:${user.id}`, { id: 'sample', userId: user.id, convId: chat!.id }),
 });
 
-let service: Awaited<ReturnType<typeof startService>>;
-const start = async (options?: Partial<Options>) =>
-  void (service = await startService({ testDoor: true, ...options }));
-beforeEach(() => start());
-afterEach(() => service.close());
+serveEachTest();
 
-const post = (path: string, body: object = {}, headers = {}) =>
-  nodeFetch(service.url + path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', ...headers },
-    body: JSON.stringify(body),
-  }).then((reply) => reply.json());
-const door = (name: string, body?: object) => post(`/test-door/${name}`, body);
 const written = () => [...notes(service.state).values()].map(({ id }) => id).filter((id) => id !== 'sample');
 
 async function person(name: string, TimeZone = 'Asia/Tokyo') {
-  const login = { email: `${name}@example.com`, password: 'secret' };
-  const { id } = await door('user', { ...login, messages: 100 });
-  const { access_token } = await post('/auth/v1/token?grant_type=password', login);
-  const headers = { 'Authorization-Token': access_token, TimeZone };
-  const send = (path: string, body?: object) => post(`/api/${path}`, body, headers);
+  const { id, headers, ...user } = await newPerson(`${name}@example.com`, { messages: 100 }, { TimeZone });
+  const send = (path: string, body?: object) => user.send(`/api/${path}`, body);
   await send('call');
   return { id, headers, send, call: lastCall };
 }
@@ -81,7 +66,7 @@ test('an upload counts for its owner and its folder only', async () => {
   const [ann, bob] = [await person('ann'), await person('bob')];
   const reply = await nodeFetch(`${service.url}/uploadApi?dirName=user_avatar`, {
     method: 'POST',
-    headers: { ...ann.headers, 'Content-Type': 'multipart/form-data; boundary=edge' },
+    headers: { ...(await ann.headers()), 'Content-Type': 'multipart/form-data; boundary=edge' },
     body: '--edge\r\nContent-Disposition: form-data; name="file"; filename="a"\r\n\r\nGIF89a\r\n--edge--\r\n',
   });
   const { fullPath, url } = (await reply.json()).data;
@@ -119,10 +104,9 @@ test('jobs run once, in the order and at the time that they are due, past one th
 
 test('a job survives a restart and runs by itself', async () => {
   const dataFile = join(mkdtempSync(join(tmpdir(), 'kivotalk-test-')), 'service.json');
-  const restart = () => service.close().then(() => start({ dataFile }));
-  await restart();
+  await restart({ dataFile });
   schedule((await person('ann')).call, writeNote, 'kept', { delay: 0 });
-  await restart();
+  await restart({ dataFile });
   expect(written()).toEqual([]);
   while (!written().length) await door('calls');
   expect(written()).toEqual(['kept']);

@@ -3,6 +3,7 @@ import type { FastifyRequest } from 'fastify';
 import type { Clock } from './clock';
 import type { Call } from './http/answer';
 import type { JobRunner } from './jobs';
+import type { Files } from './servers/files';
 import type { LogServer } from './servers/log-server';
 import type { openSocketServer } from './servers/socket';
 import type { State } from './state';
@@ -38,6 +39,7 @@ export interface Mail {
 export interface Service {
   options: Options;
   state: State;
+  files: Files;
   clock: Clock;
   jobs: JobRunner;
   /** Newest first. */

@@ -3,10 +3,10 @@
  * and delete `.data/` to begin afresh.
  *
  * - `areas/`: what the backend answers, one file for each subject. A new endpoint is one `answer(...)` there.
- * - `records/`: what is remembered, as plain records in tables (`state.ts`); hearts are in the `ledger.ts`.
+ * - `records/`: what is remembered, as plain records in tables (`state.ts`); hearts are in `rules/ledger.ts`.
  * - `sign-in/`: accounts and sessions, in the form of the hosted sign-in; people to sign in as without a password.
  * - `sample/`: characters, creators and pictures; `writer.ts` says everything that a character says.
- * - `test-door.ts`: how tests prepare and watch it, only with TEST_DOOR=1.
+ * - `testing/`: how tests prepare and watch it, only with TEST_DOOR=1.
  *
  * Settings: HOST (127.0.0.1; 0.0.0.0 lets a phone in, and everybody else on the network),
  * PORT (4100), DATA_FILE (empty: nothing is kept), STATIC_DIR (an exported browser build to serve as well),
@@ -38,6 +38,8 @@ async function main() {
   const stop = () => void service.close().then(() => process.exit());
   process.once('SIGINT', stop);
   process.once('SIGTERM', stop);
+  // The test runner that started it is gone.
+  process.once('disconnect', stop);
 }
 
 main().catch((problem: Error) => {

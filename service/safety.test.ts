@@ -1,5 +1,5 @@
 /** @jest-environment ./service/testing/test-environment.js */
-import { mkdtempSync, readFileSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { request } from 'node:http';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -8,14 +8,13 @@ import { join } from 'node:path';
 import { searchRolesApi } from '../src/core/api/role';
 import { createPosterApi } from '../src/core/api/user';
 import { areas } from './areas';
-import type { Options } from './context';
 import type { UserCall } from './http/answer';
 import { refuse } from './http/refusal';
 import { roles } from './records/roles';
 import { users } from './records/users';
 import { balance, charge, credit } from './rules/ledger';
-import { startService } from './service';
 import { people } from './sign-in/test-accounts';
+import { door, restart, serveEachTest, service } from './testing/running-service';
 
 declare const nodeFetch: typeof fetch;
 
@@ -44,11 +43,7 @@ areas.push({
   ],
 });
 
-let service: Awaited<ReturnType<typeof startService>>;
-const start = async (options?: Partial<Options>) => void (service = await startService(options));
-const restart = (options?: Partial<Options>) => service.close().then(() => start(options));
-beforeEach(() => start());
-afterEach(() => service.close());
+serveEachTest();
 
 const send = (path: string, body: string, headers: Record<string, string> = JSON_BODY) =>
   nodeFetch(service.url + path, { method: 'POST', headers, body });
@@ -157,7 +152,7 @@ test.each([
   30_000,
 );
 
-test('of a deleted account nothing stays but the block of its address, also after a restart', async () => {
+test('of a deleted account nothing stays but a character that others talk to, also after a restart', async () => {
   const dataFile = join(mkdtempSync(join(tmpdir(), 'kivotalk-test-')), 'service.json');
   await restart({ dataFile });
   const [gone, other] = [await samplePerson(0), await samplePerson(1)];
@@ -167,7 +162,10 @@ test('of a deleted account nothing stays but the block of its address, also afte
   await gone.call(`${USER}/comfirmInvitationApi`, {
     invitationCode: users(service.state).get(other.id)!.invite_code,
   });
-  [...roles(service.state).values()][0]!.creator_id = gone.id;
+  const { roleId } = await door('sample');
+  await door('chat', { userId: other.id, roleId });
+  roles(service.state).get(roleId)!.creator_id = gone.id;
+  const [unused] = await door('seed', { kind: 'characters', userId: gone.id });
   const upload = await send('/uploadApi?dirName=posts', `${PICTURE}\r\n--edge--\r\n`, {
     ...FORM,
     ...gone.token,
@@ -179,9 +177,6 @@ test('of a deleted account nothing stays but the block of its address, also afte
   await gone.call(`${USER}/deleteUserApi`);
   expect(await statuses()).toEqual([404, 404]);
   await restart({ dataFile });
-  service.state.save();
-  const tables: [string, unknown][] = JSON.parse(readFileSync(dataFile, 'utf8'));
-  const holding = (word: string) =>
-    tables.filter(([, rows]) => JSON.stringify(rows).includes(word)).map(([table]) => table);
-  expect([gone.id, name, email].map(holding)).toEqual([[], [], ['blocked']]);
+  expect(await door('traces', { of: [gone.id, name, email, unused.id] })).toEqual([]);
+  expect(roles(service.state).get(roleId)).toMatchObject({ role_status: 'deleted', creator_id: '' });
 }, 30_000);

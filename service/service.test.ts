@@ -93,6 +93,7 @@ test('sign-up by code, password, then sign-in with it', async () => {
   const again = await client().signInWithPassword({ email: EMAIL, password: '123456' });
   const info = await call(`${USER}/getUserInfoApi`, { userId: data.user!.id }, again.data.session!);
   expect(info.data).toMatchObject({ id: data.user!.id, user_name: 'Ann', chat_ad_group: 'B', messages: 500 });
+  expect(info.data.newyear_group).toBe('B');
   expect((await client().signInWithPassword({ email: EMAIL, password: '1234567' })).error?.status).toBe(400);
 });
 

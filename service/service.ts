@@ -78,6 +78,7 @@ export async function startService(given: Partial<Options> = {}) {
   const service: Service = {
     options,
     state,
+    files,
     clock,
     jobs: new JobRunner(
       state,

@@ -29,6 +29,14 @@ export class State {
 
   tableNames = () => [...this.tables.keys()];
 
+  /** "table/key" of every row that holds this text anywhere, however deep. Reads everything: not for common calls. */
+  rowsWith(text: string): string[] {
+    const stored = JSON.stringify(text).slice(1, -1);
+    return [...this.tables].flatMap(([name, rows]) =>
+      [...rows].filter((entry) => JSON.stringify(entry).includes(stored)).map(([key]) => `${name}/${key}`),
+    );
+  }
+
   clear() {
     this.tables.clear();
     this.changed();

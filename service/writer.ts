@@ -1,7 +1,7 @@
 import { callOf, quotable, turnedRound } from './writer/hearing';
 import { mannerOf, PHRASES } from './writer/manner';
 import { diary, dream, title } from './writer/pages';
-import { recalled } from './writer/memories';
+import { recall, type Remembered } from './writer/memories';
 import { ownAnswer } from './writer/own-life';
 import { picker } from './writer/pick';
 import { comment, post } from './writer/posts';
@@ -14,8 +14,8 @@ export type Heard = {
   /** Who said it. */
   from?: string;
   picture?: boolean;
-  /** What the character can quote when asked what it remembers. */
-  memories?: readonly string[];
+  /** What the character remembers of the conversation. */
+  memories?: readonly Remembered[];
   /** A further distinction of the occasion, as the kind of dream. */
   kind?: string;
 };
@@ -54,13 +54,17 @@ export function write(speaker: Speaker, occasion: Occasion, heard: Heard, seed: 
   const quote = quotable(text);
   const turned = turnedRound(quote);
   const pick = picker(speaker.name + occasion, seed);
+  const call = heard.picture ? 'picture' : callOf(text);
+  const cue = { text, call, names: `${heard.from ?? ''} ${speaker.name}`, seed, pick };
+  const { answer, aside = '' } = recall(heard.memories ?? [], cue);
   const written = OCCASIONS[occasion]({
     manner,
     phrases: PHRASES[manner.temper],
-    call: heard.picture ? 'picture' : callOf(text),
+    call,
     quote,
     turned,
-    own: recalled(text, heard.memories ?? [], pick) || ownAnswer(speaker, text, pick),
+    own: answer ?? ownAnswer(speaker, text, pick),
+    aside,
     kind: heard.kind ?? '',
     seed,
     pick,

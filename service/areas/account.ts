@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 
 import {
   checkUserStatusApi,
@@ -34,12 +34,13 @@ const BLOCKED_FOR = 7 * DAY;
 const WELCOME_HEARTS = 500;
 const INVITATION_HEARTS = 100;
 
-/** Addresses of deleted accounts, with the moment from which they may register again. */
+/** When a deleted account's address may register again. Under its hash, so that the address itself is not kept. */
 const blocked = table<{ until: number }>('blocked');
+const hashOf = (email: string) => createHash('sha256').update(sameAddress(email)).digest('hex');
 
 function refuseBlocked(state: State, email: string, now: number) {
-  for (const [address, { until }] of blocked(state)) if (until <= now) blocked(state).delete(address);
-  if (blocked(state).has(sameAddress(email)))
+  for (const [hash, { until }] of blocked(state)) if (until <= now) blocked(state).delete(hash);
+  if (blocked(state).has(hashOf(email)))
     refuse(CODES.block_register, 'This address can register again 7 days after its deletion.');
 }
 
@@ -92,6 +93,8 @@ export const account: Area = {
             // The first evening is a talk, not a row of offers.
             chat_ad_group: 'B',
             dream_group: 'B',
+            // The festival's group. Outside it, somebody without a chat is told that the interviews have ended.
+            newyear_group: 'B',
           }),
         );
         credit(state, id, { key: 'welcome', amount: WELCOME_HEARTS, reason: 'Welcome gift', at: now });
@@ -165,18 +168,20 @@ export const account: Area = {
     }),
 
     answer(deleteUserApi, (_body, { state, user, now, forgetUser }) => {
-      // Other people's chats still need these characters; they belong to nobody from now on.
-      for (const role of roles(state).values())
-        if (role.creator_id === user.id)
-          Object.assign(role, {
+      const made = [...roles(state).values()].filter(({ creator_id }) => creator_id === user.id);
+      blocked(state).set(hashOf(user.user_email), { until: now + BLOCKED_FOR });
+      forgetUser(user.id);
+      // The characters went too. One that other people's chats, posts or forums still name stays, as nobody's.
+      for (const role of made)
+        if (state.rowsWith(role.id).length)
+          roles(state).set(role.id, {
+            ...role,
             role_status: 'deleted',
             creator_id: '',
             creator_note: '',
             pictures: [],
             grid: [],
           });
-      blocked(state).set(user.user_email, { until: now + BLOCKED_FOR });
-      forgetUser(user.id);
       return null;
     }),
 

@@ -1,38 +1,25 @@
 /** @jest-environment ./service/testing/test-environment.js */
 import { roles } from '../records/roles';
 import { sampleBanners } from '../sample/banners';
-import { startService } from '../service';
+import { door, newPerson, serveEachTest, service } from '../testing/running-service';
 import { writeInterview } from '../writer/interview';
 
-declare const nodeFetch: typeof fetch;
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeEach(async () => void (service = await startService({ testDoor: true })));
-afterEach(() => service.close());
+serveEachTest();
 
-const post = (path: string, body: object = {}, headers = {}) =>
-  nodeFetch(service.url + path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', ...headers },
-    body: JSON.stringify(body),
-  }).then((reply) => reply.json());
-const door = (name: string, body?: object) => post(`/test-door/${name}`, body);
 
 /** Somebody with 100 hearts and one character. */
 async function person(email: string) {
-  const account = { email, password: 'a long password' };
-  const { id: userId } = await door('user', { ...account, messages: 100 });
-  const session = await post('/auth/v1/token?grant_type=password', account);
-  const headers = { 'Authorization-Token': session.access_token, 'Refresh-Token': session.refresh_token };
+  const { id: userId, send, hearts } = await newPerson(email, { messages: 100 });
   const [{ id: roleId }] = await door('seed', { kind: 'characters', userId, show_recommend: false });
-  const call = (path: string, body: object) => post(`/api/${path}`, body, headers);
+  const call = (path: string, body: object) => send(`/api/${path}`, body);
   return {
     userId,
     roleId,
     call,
     submit: async (taskType: string, detail: unknown) =>
       (await call('app/task/submitApi', { taskType, detail, reward: 9999 })).code,
-    hearts: async () => (await door('user', { email })).messages,
+    hearts,
   };
 }
 

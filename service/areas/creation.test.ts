@@ -1,28 +1,15 @@
 /** @jest-environment ./service/testing/test-environment.js */
 import { growth } from '../rules/creator-figures';
 import { WEEK } from '../rules/days';
-import { startService } from '../service';
+import { door, newPerson, serveEachTest } from '../testing/running-service';
 
-declare const nodeFetch: typeof fetch;
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeEach(async () => void (service = await startService({ testDoor: true })));
-afterEach(() => service.close());
+serveEachTest();
 
-const post = (path: string, body: object = {}, headers = {}) =>
-  nodeFetch(service.url + path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', ...headers },
-    body: JSON.stringify(body),
-  }).then((reply) => reply.json());
-const door = (name: string, body?: object) => post(`/test-door/${name}`, body);
 
 async function person(name: string) {
-  const login = { email: `${name}@example.com`, password: 'secret' };
-  const { id } = await door('user', login);
-  const { access_token } = await post('/auth/v1/token?grant_type=password', login);
-  const send = (path: string, body?: object) =>
-    post(`/api/${path}`, body, { 'Authorization-Token': access_token });
+  const { id, ...user } = await newPerson(`${name}@example.com`);
+  const send = (path: string, body?: object) => user.send(`/api/${path}`, body);
   const role = (path: string, body?: object) => send(`go/role/${path}`, body);
   const list = async (type: string) =>
     (await send('app/user/getUserProfileRoleCardListApi', { type })).data.items;
@@ -97,6 +84,16 @@ test('a deleted character leaves the lists, and not even its maker can connect i
   expect([await ann.list('role-created'), await bob.list('role-collected')]).toEqual([[], []]);
   expect((await bob.send('app/post/getConnectedRolesApi', {})).data.items).toEqual([]);
   expect((await ann.send('app/post/connectRolesApi', { roleIds: [roleId] })).code).toBe(10005);
+});
+
+test('a chat with a deleted character goes on', async () => {
+  const [ann, bob] = [await person('ann'), await person('bob')];
+  const roleId = await ann.create();
+  await door('user', { email: 'bob@example.com', messages: 5 });
+  const { conv_id: convId } = await door('chat', { userId: bob.id, roleId, messages: 3 });
+  await ann.role('delete_role', { roleId });
+  expect((await bob.send('app/chat/getContextApi', { roleId, convId })).code).toBe(0);
+  expect((await bob.send('go/chat/ask', { roleId, convId, finalInput: 'Still there?' })).code).toBe(0);
 });
 
 test('a report counts what others did in a finished week', async () => {

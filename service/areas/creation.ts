@@ -10,12 +10,13 @@ import {
   getRoleDraftInfoApi,
   getRoleDraftListApi,
   updateRoleInfoApi,
+  type RoleDefinition,
 } from '../../src/core/api/role';
 import { CODES } from '../../src/core/codes';
 import { MOST } from '../../src/core/role-definition';
 import type { Area } from '../area';
-import { answer, type UserCall } from '../http/answer';
-import { text, whole } from '../http/input';
+import { answer, type Received, type UserCall } from '../http/answer';
+import { text, texts, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import { drafts, draftsOf, type Draft } from '../records/role-drafts';
 import { addRole, pendingEdits, roles, type Role } from '../records/roles';
@@ -35,6 +36,15 @@ function ownRole(call: UserCall, roleId: unknown): Role {
 function editedRole(call: UserCall, roleId: unknown): Role {
   const role = ownRole(call, roleId);
   return role.role_status === 'deleted' ? refuse(400, 'This character has been deleted.') : role;
+}
+
+function rewrite(call: UserCall, roleId: unknown, body: Received<RoleDefinition>) {
+  const role = editedRole(call, roleId);
+  if (role.show_recommend) refuse(400, 'Changes to a recommended character have to be reviewed.');
+  const ban = role.role_status === 'banned' && { role_status: 'banned' };
+  Object.assign(role, readCharacter(body, call, role.pictures), ban);
+  pendingEdits(call.state).delete(role.id);
+  return { role_id: role.id };
 }
 
 /** Undefined for one that was deleted while the form was open. */
@@ -61,18 +71,13 @@ export const creation: Area = {
         if (draft) drafts(call.state).delete(draft.id);
         return addRole(call, written);
       };
-      // Each upload has a path of its own, so the same body is a retry however late it comes.
-      return { role_id: createOnce(call, roles(call.state), body, create, DAY).id };
+      // A draft, like an upload, goes into one character. Sent again, it is a retry after a lost reply, and what
+      // was corrected in the form meanwhile counts.
+      const madeOf = text(body.draftId) || texts(body.role_avatar_list)[0] || text(body.role_avatar);
+      return rewrite(call, createOnce(call, roles(call.state), { madeOf }, create, DAY).id, body);
     }),
 
-    answer(updateRoleInfoApi, (body, call) => {
-      const role = editedRole(call, body.roleId);
-      if (role.show_recommend) refuse(400, 'Changes to a recommended character have to be reviewed.');
-      const ban = role.role_status === 'banned' && { role_status: 'banned' };
-      Object.assign(role, readCharacter(body, call, role.pictures), ban);
-      pendingEdits(call.state).delete(role.id);
-      return { role_id: role.id };
-    }),
+    answer(updateRoleInfoApi, (body, call) => rewrite(call, body.roleId, body)),
 
     answer(createRoleEditAuditApi, (body, call) => {
       const role = editedRole(call, body.roleId);

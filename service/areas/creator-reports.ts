@@ -9,8 +9,7 @@ import { followers } from '../records/users';
 import { compact } from '../rules/counts';
 import { allGains, capped, growth, tally, type Figures } from '../rules/creator-figures';
 import { DAY, dayOf, weekOf, weekStart } from '../rules/days';
-import { addShowcase } from '../sample/showcase';
-import { people } from '../sign-in/test-accounts';
+import { addSampleCharacters, addShowcase } from '../sample/showcase';
 import { userNamed } from '../testing/test-door';
 import { ranking } from './creators';
 
@@ -133,9 +132,7 @@ export const creatorReports: Area = {
     }),
   ],
 
-  sample(call) {
-    if (call.user.user_email === people[0]!.email) addShowcase(call, 5);
-  },
+  sample: addSampleCharacters,
 
   seeds: {
     /** Gives `userId` the characters and drafts of the sample creator, with `count` weeks of reports. */

@@ -2,36 +2,22 @@
 import { conversations } from '../records/conversations';
 import { diaryOf } from '../records/diary';
 import { momentOf } from '../rules/days';
-import { startService } from '../service';
+import { door, newPerson, serveEachTest, service } from '../testing/running-service';
 
-declare const nodeFetch: typeof fetch;
 
 const HOUR = 3600_000;
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeEach(async () => void (service = await startService({ testDoor: true })));
-afterEach(() => service.close());
+serveEachTest();
 
-const post = (path: string, body: object = {}, headers = {}) =>
-  nodeFetch(service.url + path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', ...headers },
-    body: JSON.stringify(body),
-  }).then((reply) => reply.json());
-const door = (name: string, body?: object) => post(`/test-door/${name}`, body);
 
-/** Somebody with 100 hearts and a conversation. Signs in for each call, since the tests move the clock. */
+/** Somebody with 100 hearts and a conversation. */
 async function person(email = 'ann@example.com') {
-  const login = { email, password: 'a long password' };
-  const { id: userId } = await door('user', { ...login, messages: 100 });
+  const { id: userId, send } = await newPerson(email, { messages: 100 });
   const { roleId } = await door('sample');
   const chat = async (fields = {}): Promise<string> =>
     (await door('chat', { userId, roleId, ...fields })).conv_id;
   const convId = await chat();
-  const call = async (path: string, body: object = {}) => {
-    const { access_token } = await post('/auth/v1/token?grant_type=password', login);
-    return post(`/api/go/${path}`, { convId, ...body }, { 'Authorization-Token': access_token });
-  };
+  const call = (path: string, body: object = {}) => send(`/api/go/${path}`, { convId, ...body });
   return { userId, convId, chat, call };
 }
 

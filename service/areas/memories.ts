@@ -29,15 +29,16 @@ import { meantConversation, roleNamed } from '../rules/chat-history';
 import { DAY } from '../rules/days';
 import { balance, charge } from '../rules/ledger';
 import { conversationNamed, userNamed } from '../testing/test-door';
+import { noteOf } from '../writer/memories';
 
 const SLOT_COST = 20;
 
 /** Days ago, and what was remembered then; the first is important. */
 const SAMPLES: [number, (name: string) => string][] = [
   [0, (name) => `${name} takes tea without sugar and always lets it go cold.`],
-  [0, (name) => `${name}: “I have a cat called Miso who sleeps on my keyboard.”`],
+  [0, (name) => noteOf(name, 'I have a cat called Miso who sleeps on my keyboard.')],
   [2, (name) => `We promised each other to watch the first snow together. ${name} brings the blanket.`],
-  [5, (name) => `${name}: “I like rainy days, as long as I am on the right side of the window.”`],
+  [5, (name) => noteOf(name, 'I like rainy days, as long as I am on the right side of the window.')],
 ];
 
 function ownMemory({ state, user }: UserCall, memoryId: unknown): Memory {

@@ -20,7 +20,10 @@ import { userNamed } from '../testing/test-door';
 
 /** Newest first. */
 const noticesOf = ({ state, user }: UserCall) =>
-  [...notices(state).values()].filter(({ userId }) => userId === user.id).reverse();
+  [...notices(state).values()]
+    .filter(({ userId }) => userId === user.id)
+    .reverse()
+    .sort((a, b) => b.at - a.at);
 
 function noticeRecord({ userId: _, is_read: __, at, ...notice }: Notice, call: UserCall): NotificationRecord {
   const role = roles(call.state).get(notice.to_role_id ?? '');

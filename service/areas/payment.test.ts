@@ -1,33 +1,20 @@
 /** @jest-environment ./service/testing/test-environment.js */
 import { accountIdOf } from '../servers/fake-store';
-import { startService } from '../service';
+import { door, newPerson, post, serveEachTest } from '../testing/running-service';
 
 declare const nodeFetch: typeof fetch;
 
 const PAYMENT = '/api/go/pay/process_payment';
 const USER = '/api/app/user';
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeAll(async () => {
-  service = await startService({ testDoor: true, fakeStore: true });
-});
-beforeEach(() => service.reset());
-afterAll(() => service.close());
+serveEachTest({ fakeStore: true });
 
-const post = (path: string, body: object = {}, token = '') =>
-  nodeFetch(service.url + path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'Authorization-Token': token },
-    body: JSON.stringify(body),
-  }).then((reply) => reply.json());
 
 async function person(email: string) {
-  const login = { email, password: 'secret' };
-  const { id } = await post('/test-door/user', login);
-  const { access_token } = await post('/auth/v1/token?grant_type=password', login);
+  const { id, send, hearts } = await newPerson(email);
   return {
-    call: (path: string, body?: object) => post(path, body, access_token),
-    hearts: async () => (await post('/test-door/user', { email })).messages,
+    call: send,
+    hearts,
     async buy(productId: string, later = false) {
       const order = await post('/fake-store/buy', {
         productId,
@@ -67,7 +54,7 @@ test('a wrong hand-in credits nothing and leaves the purchase its worth', async 
 test('a refunded purchase is void', async () => {
   const ann = await person('ann@example.com');
   const purchase = await ann.buy('400messages');
-  await post('/test-door/purchase', { token: purchase.purchaseToken, to: 'refunded' });
+  await door('purchase', { token: purchase.purchaseToken, to: 'refunded' });
   expect([(await ann.call(PAYMENT, purchase)).code, await ann.hearts()]).toEqual([10002, 0]);
 });
 
@@ -98,7 +85,7 @@ test('advertisements have a daily limit', async () => {
 test('the check-in counts days itself and begins anew after a missed one', async () => {
   const ann = await person('ann@example.com');
   const checkInAfter = async (days: number) => {
-    await post('/test-door/clock', { advance: days * 24 * 3600_000 });
+    await door('clock', { advance: days * 24 * 3600_000 });
     const again = await person('ann@example.com');
     return (await again.call(`${USER}/checkContinuousLoginApi`, { taskType: 'daily_login_100' })).data;
   };

@@ -1,31 +1,19 @@
 /** @jest-environment ./service/testing/test-environment.js */
 import { CODES } from '../../src/core/codes';
-import { startService } from '../service';
+import { door, newPerson, serveEachTest } from '../testing/running-service';
 
-declare const nodeFetch: typeof fetch;
 
-let service: Awaited<ReturnType<typeof startService>>;
-beforeEach(async () => void (service = await startService({ testDoor: true })));
-afterEach(() => service.close());
+serveEachTest();
 
-const post = (path: string, body: object = {}, headers = {}) =>
-  nodeFetch(service.url + path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', ...headers },
-    body: JSON.stringify(body),
-  }).then((reply) => reply.json());
-const door = (name: string, body?: object) => post(`/test-door/${name}`, body);
 
 /** Somebody with 200 hearts and a conversation whose two free phones are used up. */
 async function person(name: string) {
-  const login = { email: `${name}@example.com`, password: 'secret' };
-  const { id: userId } = await door('user', { ...login, messages: 200 });
-  const { access_token } = await post('/auth/v1/token?grant_type=password', login);
+  const { id: userId, ...user } = await newPerson(`${name}@example.com`, { messages: 200 });
   const { roleId } = await door('sample');
   const { conv_id: convId } = await door('chat', { userId, roleId });
   await door('seed', { kind: 'phones', userId, convId, count: 2 });
   const send = (path: string, body?: object) =>
-    post(`/api/${path}Api`, { convId, roleId, ...body }, { 'Authorization-Token': access_token });
+    user.send(`/api/${path}Api`, { convId, roleId, ...body });
   return {
     send,
     check: () => send('go/phone/checkPhoneKivo'),

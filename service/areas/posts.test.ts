@@ -4,36 +4,16 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import type { Post } from '../../src/core/api/post-records';
-import type { Options } from '../context';
 import { DAY } from '../rules/days';
-import { startService } from '../service';
+import { door, newPerson, restart, serveEachTest } from '../testing/running-service';
 
-declare const nodeFetch: typeof fetch;
 
-let service: Awaited<ReturnType<typeof startService>>;
-const start = async (options?: Partial<Options>) =>
-  void (service = await startService({ testDoor: true, ...options }));
-beforeEach(() => start());
-afterEach(() => service.close());
+serveEachTest();
 
-const send = (path: string, body: object, headers = {}) =>
-  nodeFetch(service.url + path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', ...headers },
-    body: JSON.stringify(body),
-  }).then((reply) => reply.json());
-const door = (name: string, body: object = {}) => send(`/test-door/${name}`, body);
 
 async function person(email = 'ann@example.com') {
-  const login = { email, password: 'a long password' };
-  const { id: userId } = await door('user', { ...login, messages: 25 });
-  const call = async (name: string, body: object = {}) => {
-    // Signed in anew, since the tests move the clock and restart the service.
-    const { access_token } = await send('/auth/v1/token?grant_type=password', login);
-    return send(name.startsWith('/') ? name : `/api/go/post/${name}`, body, {
-      'Authorization-Token': access_token,
-    });
-  };
+  const { id: userId, send } = await newPerson(email, { messages: 25 });
+  const call = (name: string, body?: object) => send(name.startsWith('/') ? name : `/api/go/post/${name}`, body);
   const data = async (name: string, body?: object) => (await call(name, body)).data;
   const posts = async (isCreateNew = false): Promise<Post[]> =>
     (await data('get_post_list', { isCreateNew })).items;
@@ -113,14 +93,12 @@ it.each([1, 3])('a circle of %i repeats no sentence within three posts', async (
 
 it('lets connected characters answer, the mentioned first, also after a restart', async () => {
   const dataFile = join(mkdtempSync(join(tmpdir(), 'posts-')), 'state.json');
-  await service.close();
-  await start({ dataFile });
+  await restart({ dataFile });
   const ann = await person();
   const [gone, other, mentioned] = await ann.chooseCircle(3);
   await ann.call('create_post', { content: 'What a day.', atRoleids: [mentioned] });
   await ann.call('/api/app/post/deleteConnectionApi', { roleId: gone });
-  await service.close();
-  await start({ dataFile });
+  await restart({ dataFile });
   await door('clock', { advance: 60_000 });
 
   const postId = (await ann.posts()).find((post) => !post.is_locked)!.post_id;

@@ -29,12 +29,27 @@ function historyRow({ id, post, role, reward, status, at }: Submission, call: Ca
 const submissionsOf = ({ state, user }: UserCall) =>
   [...submissions(state).values()].filter(({ userId }) => userId === user.id);
 
-function addSharedPost({ state, user }: UserCall, name: string, at: number, status: Submission['status']) {
-  const post = { link: `https://example.com/posts/${name}`, views: 'under 100' };
+type Entry = Pick<Submission, 'taskType' | 'reward' | 'post' | 'role'>;
+
+function addWaiting({ state, user, now }: UserCall, name: string, entry: Entry) {
   const id = `${user.id}-${name}`;
-  const row = { id, userId: user.id, taskType: 'share_post', status, reward: 100, post, pictures: {}, at };
+  const row: Submission = { ...entry, id, userId: user.id, status: 'In review', pictures: {}, at: now };
   submissions(state).set(id, row);
-  return id;
+  return row;
+}
+
+function addSharedPost(call: UserCall, name: string) {
+  const post = { link: `https://example.com/posts/${name}`, views: 'under 100' };
+  return addWaiting(call, name, { taskType: 'share_post', reward: 100, post });
+}
+
+/** A shared post and the person's first character, both approved: their rewards wait in the notices. */
+function sample(call: UserCall) {
+  const ago = (days: number) => ({ ...call, now: call.now - days * DAY });
+  review(ago(4), addSharedPost(ago(5), 'an-evening-to-keep'), true);
+  const own = publicRoles(call).find(({ creator_id }) => creator_id === call.user.id)!;
+  const entry = { taskType: 'recommend_character', reward: 500, role: { id: own.id, name: own.role_name } };
+  review(ago(2), addWaiting(ago(3), 'character', entry), true);
 }
 
 export const submissionList: Area = {
@@ -67,14 +82,14 @@ export const submissionList: Area = {
 
   jobs: [autoApproval],
 
-  sample: (call) => void addSharedPost(call, 'an-evening-to-keep', call.now - 5 * DAY, 'Approved'),
+  sample,
 
   seeds: {
     /** Shared posts that wait for the door's `review`. */
     submissions(body, service, call) {
       const own = { ...call, user: userNamed(body, service) };
       return Array.from({ length: whole(body.count, 1) }, (_unused, index) => ({
-        id: addSharedPost(own, String(index + 1), call.now, 'In review'),
+        id: addSharedPost(own, String(index + 1)).id,
       }));
     },
   },

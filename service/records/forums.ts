@@ -36,6 +36,8 @@ export interface Post {
   forumId: string;
   /** Among the forum's written posts. The user's own have none. */
   place?: number;
+  /** Among the user's own posts in the forum. */
+  ownPlace?: number;
   author: Author;
   /** Whom the post and its comments talk about. */
   hero: Author;

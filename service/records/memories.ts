@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { LONGEST_MEMORY, type MemoryTag } from '../../src/core/api/memory';
 import type { UserCall } from '../http/answer';
 import { table, type State } from '../state';
-import { toldAboutSelf } from '../writer/memories';
+import { noteOf, toldAboutSelf } from '../writer/memories';
 import type { Conversation } from './conversations';
 
 export interface Memory {
@@ -78,13 +78,6 @@ export function slotCount({ state, user }: Caller, conversation: Conversation) {
 export const isFull = (call: Caller, conversation: Conversation) =>
   memoriesOf(call.state, conversation.id).length >= slotCount(call, conversation);
 
-/** What the character quotes from: the important memories, if there are any. */
-export function bestMemories(state: State, convId: string) {
-  const all = memoriesOf(state, convId);
-  const important = all.filter(({ tag }) => tag);
-  return (important.length ? important : all).map(({ content }) => content);
-}
-
 /** After a message of the user. Only the messages since the last note count, so a deleted memory stays deleted. */
 export function takeNote(call: UserCall, conversation: Conversation, name: string) {
   const said = conversation.messages.filter(({ role }) => role === 'user');
@@ -93,7 +86,7 @@ export function takeNote(call: UserCall, conversation: Conversation, name: strin
   const content = said
     .slice(-NOTE_EVERY)
     .flatMap((message) => toldAboutSelf(message.content))
-    .map((sentence) => `${name}: “${sentence}”`)
+    .map((sentence) => noteOf(name, sentence))
     .findLast((note) => note.length <= LONGEST_MEMORY && !known.includes(note));
   if (content) addMemory(call.state, conversation, { content, at: call.now });
 }

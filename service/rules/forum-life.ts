@@ -68,8 +68,7 @@ const slotsOf = (forum: Forum, hero: Author, persona: string): Slots => ({
 });
 
 /** Each post draws its members from another stretch of the list. */
-const memberAt = (forum: Forum, place: number | undefined, turn: number) =>
-  member(forum.seed + (place ?? 0) * 7 + turn);
+const memberAt = (forum: Forum, place: number, turn: number) => member(forum.seed + place * 7 + turn);
 
 const NEW_POST = { chosen: '', isHot: false, views: 0, written: 0, answered: 0 };
 
@@ -85,12 +84,12 @@ export function addComments(call: UserCall, post: Post, count: number): Comment[
   const persona = isOwnPost(post) ? post.author.name : personaOf(call, forum).persona_name;
   const slots = slotsOf(forum, post.hero, persona);
   const others = castOf(call, forum).filter(({ id }) => id !== post.hero.roleId);
-  const line = (turn: number) => writeComment({ forumSeed: forum.seed, place: post.place }, turn, slots);
+  const line = (turn: number) => writeComment({ ...post, forumSeed: forum.seed }, turn, slots);
   const authorAt = (turn: number) => {
     if (line(turn).byHero) return post.hero;
     // The forum's other characters join in now and then.
     const other = turn % 7 === 6 ? others[turn % others.length] : undefined;
-    return other ? authorOf(other) : memberAt(forum, post.place, turn + 1);
+    return other ? authorOf(other) : memberAt(forum, post.place ?? post.ownPlace ?? 0, turn + 1);
   };
   return Array.from({ length: count }, () => {
     const turn = post.written++;
@@ -163,6 +162,7 @@ export function publish(
     ...NEW_POST,
     ...ids,
     ...texts,
+    ownPlace: (postsIn(call.state, forum).find(isOwnPost)?.ownPlace ?? -1) + 1,
     hero,
     author: userAs(call, ids, isAnonymous),
     at: call.now,

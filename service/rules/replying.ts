@@ -10,7 +10,7 @@ import {
   type Message,
   type Variant,
 } from '../records/conversations';
-import { bestMemories } from '../records/memories';
+import { memoriesOf } from '../records/memories';
 import { speakerOf } from '../records/roles';
 import { write, type Heard, type Occasion } from '../writer';
 import { personaIn, roleNamed } from './chat-history';
@@ -33,7 +33,7 @@ export function writeText(
   charge(state, user.id, { key, amount: cost, reason: `Chat with ${role.role_name}`, at: now });
   const from = personaIn(call, conversation)?.persona_name ?? user.user_name;
   const speaker = speakerOf(role);
-  const memories = bestMemories(state, conversation.id);
+  const memories = memoriesOf(state, conversation.id);
   return {
     content: write(speaker, occasion, { ...heard, from, memories }, seed),
     check_status: 'success',

@@ -107,7 +107,7 @@ export const sampleActivities: ActivityPageConfig = {
     pageContent: [
       text(
         'How it works',
-        'Show our editors a character that you are proud of. If they recommend it, more people will meet it, and you get <b>500 hearts</b>.',
+        'Show our editors a public character that you are proud of. If they recommend it, more people will meet it, and you get <b>500 hearts</b>.',
         'Editors look for a clear picture, an introduction that makes curious, and a greeting that invites an answer.',
       ),
       character(500),

@@ -3,6 +3,7 @@ import type { UserCall } from '../http/answer';
 import { drafts } from '../records/role-drafts';
 import { addRole, type Written } from '../records/roles';
 import { DAY, WEEK } from '../rules/days';
+import { people } from '../sign-in/test-accounts';
 
 function written<Fields extends Partial<Written>>(portrait: string, fields: Fields) {
   const { status_position, tag, npc, other_info } = EMPTY_ROLE;
@@ -49,6 +50,29 @@ const OWL = written('crumb', {
     '*An owl looks up from your plate.*\n\n"Three stars, {{user}}. It would be four, had there been more."',
 });
 
+const SKIPPER = written('jorun', {
+  role_name: 'Captain Jorun',
+  gender: 'Male' as const,
+  tag: ['Adventure', 'Comfort', 'Sea'],
+  introduction: 'His ship has been in a bottle for forty years. He calls it a spell of calm weather.',
+  public_info:
+    '[Age]: 68\n[Occupation]: Captain of a very small ship\n[Likes]: knots, tall tales, a loose cork',
+  personality: 'Warm, patient and unhurried. Has a story for every trouble, and half of them are true.',
+  first_message:
+    '*He knocks on the glass from the inside.*\n\n"Ahoy, {{user}}. Would you turn us towards the window? The crew likes to see the rain."',
+});
+
+const READER = written('zadie', {
+  role_name: 'Zadie Quill',
+  gender: 'Female' as const,
+  tag: ['Mystery', 'Comedy', 'Books'],
+  introduction: 'She has read the next chapter of your life and is trying hard not to spoil it.',
+  public_info: '[Age]: 27\n[Occupation]: Librarian\n[Likes]: last pages, margin notes, being right',
+  personality: 'Playful, quick and curious. Drops hints, then pretends that she has said nothing.',
+  first_message:
+    '*She snaps a book shut and sits on it.*\n\n"{{user}}! You are two pages early. Quick, tell me how your day went, and I will act surprised."',
+});
+
 const DRAFTS = [
   written('wren', {
     role_name: 'Wren Halloway',
@@ -74,4 +98,13 @@ export function addShowcase(call: UserCall, weeks: number) {
     const id = `${user.id}-${index}`;
     drafts(state).set(id, { id, userId: user.id, at: now - (index + 1) * DAY, written: draft });
   }
+}
+
+/** The first person of the account picker is an established creator; the others have made one character each. */
+export function addSampleCharacters(call: UserCall) {
+  const place = people.findIndex(({ email }) => email === call.user.user_email);
+  const character = [SKIPPER, READER][place - 1];
+  if (!character) return addShowcase(call, 5);
+  const role = addRole({ ...call, now: call.now - 3 * WEEK }, character);
+  Object.assign(role, { message_num: 2600 * place, chat_num: 140 * place, like_num: 35 * place });
 }

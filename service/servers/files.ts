@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { join, normalize } from 'node:path';
 
@@ -54,6 +54,9 @@ export class Files {
     this.state.changed();
     return path;
   }
+
+  /** What is really on the disk, whatever the table of uploads says. */
+  paths = () => readdirSync(this.folder, { recursive: true, encoding: 'utf8' });
 
   removeAllOf(userId: string) {
     for (const [path, owner] of uploads(this.state))

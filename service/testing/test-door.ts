@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import type { Area, DoorCall } from '../area';
 import type { Service } from '../context';
 import type { Call } from '../http/answer';
-import { text, whole } from '../http/input';
+import { list, text, whole } from '../http/input';
 import { isLoopback } from '../http/origins';
 import { refuse, Refusal } from '../http/refusal';
 import { conversations } from '../records/conversations';
@@ -78,6 +78,11 @@ const calls: Record<string, DoorCall> = {
   calls: ({ path }, { faults }) => faults.calls.filter((call) => !path || call.path === path),
   mail: ({ to }, { mails }) => mails.filter((mail) => mail.to === sameAddress(text(to))),
   received: ({ kind }, { logServer }) => (kind === 'reports' ? logServer.reports : logServer.events),
+  traces: ({ of }, { state, files }) =>
+    list(of).flatMap((mark) => [
+      ...state.rowsWith(text(mark)),
+      ...files.paths().flatMap((path) => (path.includes(text(mark)) ? `file ${path}` : [])),
+    ]),
   socket({ userId, event, data }, { state, socket }) {
     // A new diary entry is the one thing that makes a conversation unread.
     const conversation = conversations(state).get(text((data as Body | undefined)?.conv_id));

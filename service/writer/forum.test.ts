@@ -25,3 +25,10 @@ it('quotes the topic whole and only the first line of the description', () => {
     /^Welcome to “Tea \$& \{hero\}”\. .* “No milk first\.” Beyond/,
   );
 });
+
+it('answers the user’s next posts with other comments', () => {
+  const comments = upTo(4).flatMap((ownPlace) =>
+    upTo(6).map((turn) => writeComment({ forumSeed: 7, ownPlace }, turn, slots).content),
+  );
+  expect(new Set(comments).size).toBe(24);
+});

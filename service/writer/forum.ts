@@ -1,4 +1,4 @@
-import { ANSWERS, HOUSE_RULES, ON_OWN_POST, OPENERS, REMARKS, RETORTS } from './forum/general';
+import { ANSWERS, HOUSE_RULES, ON_OWN_POSTS, OPENERS, REMARKS, RETORTS } from './forum/general';
 import { REVIEWS, THEORIES } from './forum/opinions';
 import { POLLS } from './forum/polls';
 import { QUESTIONS } from './forum/questions';
@@ -17,6 +17,8 @@ export interface Slots {
 export interface PostPlace {
   forumSeed: number;
   place?: number;
+  /** Counts the user's own posts in the forum from 0. */
+  ownPlace?: number;
 }
 
 /** One of each kind in turn, so that neighbouring posts differ. */
@@ -56,10 +58,11 @@ export function writePost(forumSeed: number, place: number, slots: Slots) {
 }
 
 /** A post's comment number `turn`, from 0: first those that fit the post, then general ones. */
-export function writeComment({ forumSeed, place }: PostPlace, turn: number, slots: Slots) {
-  const own = place === undefined ? ON_OWN_POST : shapeAt(forumSeed, place).shape.comments;
+export function writeComment({ forumSeed, place, ownPlace = 0 }: PostPlace, turn: number, slots: Slots) {
+  const own =
+    place === undefined ? at(ON_OWN_POSTS, forumSeed + ownPlace) : shapeAt(forumSeed, place).shape.comments;
   const isAnswer = turn % 3 === 2;
-  const line = own[turn] ?? generalComment(turn - own.length, isAnswer, forumSeed + (place ?? 0));
+  const line = own[turn] ?? generalComment(turn - own.length, isAnswer, forumSeed + (place ?? ownPlace));
   const { text, byHero } = typeof line === 'string' ? { text: line, byHero: false } : line;
   return { content: fill(text, slots), byHero, isAnswer };
 }

@@ -35,7 +35,7 @@ function goingOn(scene: Scene): string {
 }
 
 export function reply(scene: Scene): string {
-  const { call, own, phrases, pick, seed, turned } = scene;
+  const { aside, call, own, phrases, pick, seed, turned } = scene;
   const answer = pick(call, { ...phrases.answers, ...PLAIN_ANSWERS }[call]);
   // When somebody is in danger, no character plays a part.
   if (call === 'danger') return speech(answer);
@@ -43,7 +43,8 @@ export function reply(scene: Scene): string {
   const isEchoed = call === 'statement' && turned;
   const first = own || (isEchoed ? pick('echo', ECHOES) : answer);
   // One question at a time.
-  const rest = own || (!isEchoed && first.endsWith('?') && call !== 'question') ? '' : goingOn(scene);
+  const isComplete = own || (!isEchoed && first.endsWith('?') && call !== 'question');
+  const rest = aside || (isComplete ? '' : goingOn(scene));
   return rest && seed % 2
     ? `${speech(first)} ${action(scene)}\n\n${speech(rest)}`
     : `${action(scene)}\n\n${speech(first, rest)}`;

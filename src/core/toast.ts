@@ -63,6 +63,8 @@ export const sayFailed = () => sayError(localize('common.failedToast'));
 /** For a wish that the service did not carry out. */
 export const sayRefused = () => sayError(localize('ugc.postFailed'));
 
+export const sayTryLater = () => sayError(localize('role.idCardModal.toastSaveErrorSubtitle'));
+
 /** For a failed call: blames the network when no reply came, else asks to try later. */
 export const failureText = (code: number) =>
   localize(code === CODES.no_reply ? 'createPost.label1' : 'role.idCardModal.toastSaveErrorSubtitle');

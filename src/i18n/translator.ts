@@ -3,26 +3,8 @@ import { createObservable } from '@/platform/observable';
 
 import { catalogues } from './catalogues';
 import en from './en/catalogue';
+import { LANGUAGE_KEYS } from './language-keys';
 import type { Catalogue, ParamsOf, TextAt, TextParams, TextPath } from './texts';
-
-export const LANGUAGE_KEYS = [
-  'ar',
-  'de',
-  'en',
-  'fr',
-  'it',
-  'ja',
-  'ko',
-  'ru',
-  'es',
-  'id',
-  'nl',
-  'pl',
-  'pt',
-  'th',
-  'vi',
-  'zh',
-] as const;
 
 export type LocaleCode = (typeof LANGUAGE_KEYS)[number];
 
@@ -43,6 +25,8 @@ export interface LocalizeDynamic {
 interface Translator {
   /** False at the start, until the texts of the first language are there. */
   isReady: boolean;
+  /** Also where English stands in for texts that failed to load. */
+  isEnglish: boolean;
   localize: Localize;
   localizeDynamic: LocalizeDynamic;
 }
@@ -69,6 +53,7 @@ function createTranslator(catalogue: Catalogue): Translator {
   };
   return {
     isReady: true,
+    isEnglish: catalogue === en,
     localize: ((path, params) => lookUp(path, params)) as Localize,
     localizeDynamic: (path, params) => {
       const text = lookUp(path, params);

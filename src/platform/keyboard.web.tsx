@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View, type ScrollViewProps, type ViewProps } from 'react-native';
+import { ScrollView, View, type ScrollViewProps, type TextInput, type ViewProps } from 'react-native';
 
 /** A browser makes room for its keyboard by itself. */
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
@@ -20,3 +20,5 @@ export const KEEPS_FOCUS = { onMouseDown: (event: Event) => event.preventDefault
 
 /** Such a field stands in a box of its own, which shows the focus. */
 export const GROWS = { fieldSizing: 'content', outlineStyle: 'none' };
+
+export const focusField = (field: TextInput | null) => field?.focus();

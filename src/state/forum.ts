@@ -5,7 +5,7 @@ import type { ForumTemplate } from '@/core/api/forum-records';
 import { getCacheKivoUser } from '@/core/cached-user';
 
 export const getForumConfigAction = createAsyncThunk('forum/getForumConfigAction', async () => {
-  const { code, data } = await getForumConfigApi({ userId: getCacheKivoUser()?.id ?? '' });
+  const { code, data } = await getForumConfigApi({ userId: getCacheKivoUser()?.id });
   return code === 0 ? data : null;
 });
 

@@ -2,6 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { MAX_LOCKED_POSTS, type AiPostInfo, type Post } from '@/core/api/post-records';
 
+/** What the user agreed to: by a tap on "Free", by a tap on the price, or in the question that follows it. */
+export type UnlockConsent = 'free' | 'price' | 'confirmed';
+
 export interface PostSlice {
   posts: readonly Post[];
   /** A refresh would bring new posts. */
@@ -11,7 +14,7 @@ export interface PostSlice {
   isGiftDue: boolean;
   /** One unlock runs at a time; of the taps during it, the last one waits. */
   unlockingId: string;
-  waitingUnlock: { postId: string; skipConfirm: boolean } | null;
+  waitingUnlock: { postId: string; consent: UnlockConsent } | null;
   changingIds: string[];
   /** The question that is open. */
   confirm: { kind: 'unlock' | 'change' | 'delete'; postId: string } | null;

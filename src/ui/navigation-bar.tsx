@@ -48,7 +48,7 @@ export function Navigation(props: NavigationProps) {
           {props.center ?? (
             <Font
               accessibilityRole="header"
-              numberOfLines={1}
+              numberOfLines={2}
               style={[
                 theme.font.font16,
                 theme.fontWeight.semibold,
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   back: { minWidth: 50, height: NAVIGATION_HEIGHT, paddingLeft: 20, alignItems: 'flex-start' },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, textAlign: 'center' },
   side: { minWidth: 50 },
   line: { height: StyleSheet.hairlineWidth },
 });

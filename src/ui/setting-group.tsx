@@ -40,7 +40,7 @@ function Row({ title, value, leads, isNew, onPress, control }: SettingRow) {
   const { theme } = useTheme();
   const texts = (
     <>
-      <Font style={[theme.font.font14, theme.fontWeight.semibold]}>{title}</Font>
+      <Font style={[theme.font.font14, theme.fontWeight.semibold, styles.title]}>{title}</Font>
       <Font numberOfLines={1} style={[theme.font.font14, theme.fontColor.color6, styles.value]}>
         {value}
       </Font>
@@ -73,5 +73,6 @@ const styles = StyleSheet.create({
   row: { minHeight: 54, flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { borderTopWidth: StyleSheet.hairlineWidth },
   dot: { top: 6, right: -10 },
+  title: { flexShrink: 1 },
   value: { flex: 1, textAlign: 'right' },
 });

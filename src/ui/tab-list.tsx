@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useTitleCase } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
 
 import { Press } from './press';
@@ -50,6 +51,7 @@ export function tabOffset(widths: readonly number[], index: number, bar: number)
 export function TabList<Item extends TabItem>({ ref, ...props }: TabListProps<Item>) {
   const { tabList, tabType, onTabClick, showLine = true, showShadow = true } = props;
   const { theme } = useTheme();
+  const titleCase = useTitleCase();
   const row = useRef<ScrollView>(null);
   const widths = useRef<number[]>([]);
   const bar = useRef(0);
@@ -94,7 +96,7 @@ export function TabList<Item extends TabItem>({ ref, ...props }: TabListProps<It
               {item.showRedDot && <RedDot dotStyle={styles.dot} />}
               <Font
                 style={[
-                  styles.label,
+                  titleCase,
                   active ? theme.fontWeight.semibold : theme.fontWeight.regular,
                   theme.font.font14,
                   props.tabItemTextStyle,
@@ -119,7 +121,6 @@ const styles = StyleSheet.create({
   shadow: { boxShadow: '0 5px 8px rgba(20,12,18,0.05)', zIndex: 1 },
   row: { alignItems: 'center', paddingVertical: 10, paddingHorizontal: 15, gap: GAP },
   dot: { right: -10, top: 0 },
-  label: { textTransform: 'capitalize' },
   indicator: {
     position: 'absolute',
     bottom: -10,

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { answerOnboarding, fillSignUp, mailedCode, submit } from '../support/account-steps';
 import { answerFirstPopups, rows, send } from '../support/chat-steps';
-import { stored } from '../support/device';
+import { stored, userOf } from '../support/device';
 import { expect, keep, test, type Door } from '../support/kivotalk';
 import { fromDrawer } from '../support/profile-steps';
-import { button, reported, sentTo, signInWithPassword, words } from '../support/steps';
+import { button, choosePicture, reported, sentTo, signInWithPassword, words } from '../support/steps';
 
 const USER = '/api/app/user/';
 
@@ -15,39 +16,19 @@ const pathsOf = async (door: Door, area = USER) =>
 
 const reportsOf = async (door: Door) => (await door('received', { kind: 'reports' })).map(({ text }) => text);
 
-const userOf = async (page: Page) => JSON.parse((await stored(page)).kivotalk_user_infos ?? 'null');
 
-const submit = (page: Page) => page.getByTestId('email-submit').click();
 const openSignUp = async (page: Page) => {
   await page.goto('/email');
   await page.getByTestId('email-switch').click();
 };
 
-async function fillSignUp(page: Page, fields: { code: string; password: string; again?: string }) {
-  await page.getByPlaceholder('Enter 6-digit email code').fill(fields.code);
-  await page.getByPlaceholder('At least 6 characters').fill(fields.password);
-  await page.getByPlaceholder('Re-enter your password').fill(fields.again ?? fields.password);
-  await submit(page);
-}
 
-/** Asks for a code and reads it in the mailbox. */
-async function mailedCode(page: Page, door: Door, email: string): Promise<string> {
-  await page.getByPlaceholder('Enter your email').fill(email);
-  await page.getByTestId('email-send').click();
-  await expect(page.getByText('The verification code has been sent to your email.')).toBeVisible();
-  return (await door('mail', { to: email }))[0]?.code ?? '';
-}
 
 async function chooseGoogle(page: Page, name: string) {
   await page.getByText('Continue With Google').click();
   await page.getByRole('button', { name }).click();
 }
 
-async function answerOnboarding(page: Page) {
-  await page.getByText('👩 Female').first().click();
-  await page.getByText('👨 Male').last().click();
-  await page.getByText('Continue', { exact: true }).click();
-}
 
 async function turnWheelTo(page: Page, age: number) {
   await page.getByRole('radio', { name: String(age), exact: true }).click();
@@ -453,8 +434,7 @@ test('the profile is saved with a picture that is still being uploaded', async (
   const { email } = await signedIn();
   await page.goto('/edit-profile');
   await door('hold', { path: '/uploadApi' });
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, 'Avatar').click()]);
-  await chooser.setFiles('assets/app/favicon.png');
+  await choosePicture(page, 'Avatar', 'assets/app/favicon.png');
   await expect(page.getByRole('progressbar').first()).toBeVisible();
   await page.getByPlaceholder('Your Name').fill('y'.repeat(40));
   await page.getByText('Him').click();

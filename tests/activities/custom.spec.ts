@@ -90,8 +90,9 @@ for (const title of ['Join us on Discord', 'Follow us on X'])
     await taskButton(page, title, 'Go').click();
     await upload(page);
     await submit(page, LINK, 'Submitted!');
+    await button(page, 'Back').click();
+    await expect(taskButton(page, title, 'Go')).toBeVisible();
     await door('clock', { advance: 61_000 });
-    await page.goto('/messages?type=reward');
     await taskButton(page, title, 'Claim').click();
     await expect(taskButton(page, title, 'Done')).toBeVisible();
     await expectHearts(tools, 150);

@@ -153,3 +153,15 @@ test('a candidate from a later page stays chosen when the list starts over', asy
   await expect(seen(page, 'interviewee').getByText('Character 1', { exact: true })).toBeVisible();
   await expect(price(page)).toBeHidden();
 });
+
+test('a cancelled sheet keeps its mark, and the page its choice', async ({ page, door, signedIn }) => {
+  await atInterview({ page, door, signedIn }, 2);
+  await choose(page, 'Character 2');
+  const other = page.getByRole('radio').filter({ hasText: 'Character 1' });
+  await button(page, 'Select a character').click();
+  await other.click();
+  await button(page, 'Close').click();
+  await expect(seen(page, 'interviewee')).toContainText('Character 2');
+  await button(page, 'Select a character').click();
+  await expect(other).toBeChecked();
+});

@@ -23,7 +23,9 @@ for (const [address, pageName] of Object.entries(PAGE_NAMES)) {
     });
     await signedIn();
     await page.goto(filled(address, await door('sample')));
-    await expect(page.locator('#root')).not.toBeEmpty();
+    // Without its parameters a page may show no more than its back arrow.
+    const root = page.locator('#root');
+    await expect(root.getByText(/\S/).or(root.getByRole('button')).first()).toBeAttached();
     // A page tells its name in an event.
     if (pageName) await expect.poll(() => reported({ page, door }, pageName)).not.toEqual([]);
     expect(errors).toEqual([]);

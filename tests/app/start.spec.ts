@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { GIFT_SEEN } from '../support/community-steps';
 import { stored } from '../support/device';
 import { expect, keep, test } from '../support/kivotalk';
 import { button, heading, reported, tab } from '../support/steps';
@@ -80,9 +81,9 @@ test('a theme is taken with Confirm; Cancel keeps the old one and the drawer', a
   await signedIn();
   await page.goto('/profile');
   await button(page, 'Settings').click();
-  const choose = async (answer: string) => {
+  const choose = async (answer: string, name = 'Dark Mode') => {
     await page.getByRole('button', { name: 'Dark mode' }).click();
-    await page.getByRole('radio', { name: 'Dark Mode' }).click();
+    await page.getByRole('radio', { name }).click();
     await page.getByText(answer).click();
     await expect(page.getByText(answer)).toBeHidden();
   };
@@ -92,6 +93,12 @@ test('a theme is taken with Confirm; Cancel keeps the old one and the drawer', a
   await expect.poll(() => brightness(page)).toBeLessThan(60);
   await expect(button(page, 'Log Out')).toBeHidden();
   expect((await stored(page)).app_theme).toBe('dark');
+
+  await button(page, 'Settings').click();
+  await choose('Confirm', 'Following System');
+  await expect.poll(() => brightness(page)).toBeGreaterThan(200);
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await expect.poll(() => brightness(page)).toBeLessThan(60);
 });
 
 test('every tab tells of its press; the create tab opens one form above the chosen tab', async ({
@@ -100,7 +107,7 @@ test('every tab tells of its press; the create tab opens one form above the chos
   door,
 }) => {
   await signedIn();
-  await keep(page, { WELCOME_GIFT_SHOW_0: 'WELCOME_GIFT_SHOW_0' });
+  await keep(page, GIFT_SEEN);
   await page.goto('/');
   for (const name of ['Chats', 'Community', 'Home', 'Profile']) await tab(page, name).click();
   await tab(page, 'Create').evaluate((element: HTMLElement) => [element.click(), element.click()]);

@@ -1,15 +1,14 @@
 import {
   chooseCircle,
-  choosePicture,
   dialog,
-  expectBalance,
   member,
   openCards,
   POST_API,
   postField,
 } from '../support/community-steps';
+import { expectBalance } from '../support/hearts-steps';
 import { expect, test } from '../support/kivotalk';
-import { button, heading, OFFLINE, seen, sentTo, tab, words } from '../support/steps';
+import { button, choosePicture, heading, OFFLINE, seen, sentTo, tab, words } from '../support/steps';
 
 const CREATE = `${POST_API}create_post`;
 
@@ -28,11 +27,11 @@ test('a post with picture and mention is answered while the user watches', async
   await postField(page).fill(' I baked a cake today. ');
 
   const uploaded = page.waitForResponse(/uploadApi/);
-  await choosePicture(page, 'mochi.jpg');
+  await choosePicture(page, 'Picture', 'mochi.jpg');
   const { fullPath } = (await (await uploaded).json()).data;
   await expect(button(page, 'Publish')).toBeEnabled();
   await page.route(/uploadApi/, (route) => route.abort());
-  await choosePicture(page, 'pip.jpg');
+  await choosePicture(page, 'Picture', 'pip.jpg');
   await expect(words(page, 'Something went wrong')).toBeVisible();
 
   await button(page, 'Mentioned Characters').click();
@@ -73,6 +72,17 @@ test('a paid post whose reply is lost is sent again, and paid once', async ({ pa
   await expect(heading(page, 'New Post')).toBeHidden();
   await expect(openCards(page)).toHaveCount(1);
   await expectBalance(tools, 90);
+});
+
+test('too few hearts for a post: the offer opens and the text stays', async ({ page, door, signedIn }) => {
+  const { seed } = await member({ page, door, signedIn }, { messages: 9 });
+  await seed('post-quota');
+  await page.goto('/create-post');
+  await postField(page).fill('The fourth today');
+  await button(page, 'Publish').click();
+  await expect(dialog(page)).toHaveCount(1);
+  await expect(words(page, OFFLINE)).toBeHidden();
+  await expect(postField(page)).toHaveValue('The fourth today');
 });
 
 test('the rules come back after the close mark, not after "Got it"', async ({ page, signedIn }) => {

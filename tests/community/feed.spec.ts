@@ -3,12 +3,12 @@ import type { Page } from '@playwright/test';
 import {
   chooseCircle,
   dialog,
-  expectBalance,
   lockedCards,
   member,
   openCards,
   POST_API,
 } from '../support/community-steps';
+import { expectBalance } from '../support/hearts-steps';
 import { expect, keep, test } from '../support/kivotalk';
 import {
   button,
@@ -132,6 +132,18 @@ test('paying: cancelled in time, accepted, tapped twice, too poor', async ({ pag
   await expect(dialog(page)).toHaveCount(1);
   await expect(lockedCards(page)).toHaveCount(1);
   await expectBalance(tools, 8);
+});
+
+test('a paid unlock whose reply is lost opens the post all the same', async ({ page, door, signedIn }) => {
+  const tools = { page, door, signedIn };
+  await keep(page, { POST_UNLOCK_NOT_SHOW_KEY: 'Y' });
+  const { seed } = await member(tools);
+  await seed('post-quota');
+  await page.goto('/community');
+  await page.route(`**${UNLOCK}`, (route) => route.fetch().then(() => route.abort()));
+  await unlockFirst(page);
+  await expect(openCards(page)).toHaveCount(1);
+  await expectBalance(tools, 80);
 });
 
 test('a slow refresh undoes no unlock, change or delete', async ({ page, door, signedIn }) => {

@@ -73,8 +73,9 @@ test('a failed picture is marked and counts for nothing; a lost reply creates no
   await button(page, 'Create').click();
   await expect(words(page, REFUSED)).toBeVisible();
   await expect(textbox(page, 'First Message')).toHaveValue('A letter for {{user}}!');
+  await textbox(page, 'First Message').fill('Two letters!');
   await button(page, 'Create').click();
-  await expect(page).toHaveURL(/\/chat\//);
+  await expect(seen(page, 'message')).toContainText('Two letters!');
 
   expect((await sentTo(door, CREATE))[0]!.role_avatar_list).toHaveLength(1);
   await expectFoundOnce(page);
@@ -114,6 +115,18 @@ test('a recommended character changes only after its review', async ({ page, doo
   await door('approveRole', { roleId });
   await page.reload();
   await expect(heading(page, 'Renamed')).toBeVisible();
+});
+
+test('a banned user is told so, has no say in who sees a character and gets no ID card', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  await inDraft({ page, door, signedIn }, {}, { user_status: 'banned' });
+  await expect(words(page, 'permanently banned')).toBeVisible();
+  await expect(words(page, 'Privacy Setting')).toBeHidden();
+  await button(page, 'Create').click();
+  await expect(page).toHaveURL(/\/chat\/(?!.*showIdCard)/);
 });
 
 test("somebody else's character does not open", async ({ page, door, signedIn }) => {

@@ -5,7 +5,7 @@ import { chatApi } from '../support/conversation-steps';
 import { storedSession } from '../support/device';
 import { expect, test } from '../support/kivotalk';
 import { fromSettings } from '../support/sheet-steps';
-import { button, sentTo } from '../support/steps';
+import { button, choosePicture, sentTo } from '../support/steps';
 
 const CREATE = chatApi('createPersonaApi');
 const SELECT = chatApi('selectPersonaApi');
@@ -19,11 +19,7 @@ async function fillIn(page: Page, text: string) {
   await button(page, 'Female').click();
 }
 
-async function pickAvatar(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Persona Avatar').click();
-  await (await chooser).setFiles('assets/app/favicon.png');
-}
+const pickAvatar = (page: Page) => choosePicture(page, 'Persona Avatar', 'assets/app/favicon.png');
 
 async function expectPlaying(page: Page, persona: string) {
   await button(page, 'Chat settings').click();

@@ -60,6 +60,12 @@ test('the report keeps its metric through the weeks, and its week through a fail
     await card.click();
     await expect(detail).toContainText(name);
   }
+  const placeOf = async (name: string) =>
+    (await page.getByRole('button', { name: new RegExp(`^${name} `) }).boundingBox())!;
+  const [top, upperRight, lowerLeft] = await Promise.all(['Favorites', 'Follower', 'Chars'].map(placeOf));
+  expect([upperRight!.x - top!.x, upperRight!.y - top!.y, lowerLeft!.y - top!.y].map(Math.round)).toEqual([
+    117, 65, 128,
+  ]);
 
   const chooseWeek = async (index: number) => {
     await button(page, 'Choose a week').click();

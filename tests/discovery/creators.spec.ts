@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { sampleCreators } from '../../service/sample/creators';
 import { FIRST, FOLLOW, pullDown } from '../support/home-steps';
 import { expect, test, type Door } from '../support/kivotalk';
-import { OFFLINE, REFUSED, button, heading, reported, scrollTo, sentTo, tab } from '../support/steps';
+import { OFFLINE, REFUSED, button, heading, reported, scrollTo, sentTo, tab, words } from '../support/steps';
 
 const BLOCK = '/api/app/user/blockUser';
 const PROFILE = '/api/app/user/getUserProfileInfoApi';
@@ -107,7 +107,8 @@ for (const { status, isBanned } of [
     if (status === 'unreachable') await door('next', { path: PROFILE, code: 500, times: 9 });
     await page.goto(`/user/${uid}`);
     await expect(page.getByText(`${status === 'unreachable' ? 0 : 5} Followers`)).toBeVisible();
-    await expect(button(page, 'Quokka')).toBeVisible({ visible: !isBanned });
+    await expect(words(page, OFFLINE)).toBeVisible({ visible: status === 'unreachable' });
+    await expect(button(page, 'Quokka')).toBeVisible({ visible: status === 'deleted' });
     await expect(page.getByText('permanently banned')).toBeVisible({ visible: isBanned });
     await expect(button(page, 'Follow')).toBeDisabled();
     await expect(button(page, 'More')).toBeHidden();

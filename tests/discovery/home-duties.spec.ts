@@ -70,6 +70,27 @@ test('a comment on a post has the dot of the community read again', async ({ pag
   await expect.poll(asked).toBe(2);
 });
 
+for (const path of ['/profile', '/settings'])
+  test(`the service's news is heard when a link opened the app at ${path}`, async ({
+    page,
+    door,
+    signedIn,
+  }) => {
+    const { id: userId } = await signedIn();
+    await page.goto(path);
+    await tellOfDiary({ page, door }, userId);
+  });
+
+test('a tapped notification opens its screen when a link opened the app at another tab', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn();
+  await keep(page, { tapped_notification: JSON.stringify({ toRouter: '/follow' }) });
+  await page.goto('/chat-history');
+  await expect(page).toHaveURL(/\/follow$/);
+});
+
 test('a tapped notification opens its screen once, and nothing outside of the app', async ({
   page,
   door,

@@ -2,15 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { hearts, inChat, rows, send } from '../support/chat-steps';
 import { daysAgo, diaryApi, inDiary, lastMonth, openCalendar, withDiary } from '../support/diary-steps';
-import { buy } from '../support/hearts-steps';
+import { buy, heartsHeld } from '../support/hearts-steps';
 import { expect, keep, test } from '../support/kivotalk';
-import { button, heading, OFFLINE, reported, seen, sentTo, words, type Tools } from '../support/steps';
+import { button, heading, OFFLINE, reported, seen, sentTo, words } from '../support/steps';
 
 const UNLOCK = diaryApi('unlock_diary');
 const NO_DIARY = /didn’t write a diary/;
 const quoteOf = (date: string) => `“I thought of you before ${date}.”`;
-const balance = async ({ door }: Pick<Tools, 'door'>) =>
-  (await door('user', { email: 'ann@example.com' })).messages;
 
 // The test door counts its days there.
 test.use({ timezoneId: 'UTC' });
@@ -29,7 +27,6 @@ test('six messages bring a free entry the next morning, and reading it clears th
 }) => {
   const { convId, userId, roleId } = await inChat({ page, signedIn, door }, { messages: 11 });
   await send(page, 'I will bring the lanterns and the good biscuits.');
-  await door('chat', { userId, roleId, messages: 1 });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Chats' }).click();
   await expect(seen(page, 'conversation')).toHaveCount(1);
@@ -41,19 +38,24 @@ test('six messages bring a free entry the next morning, and reading it clears th
     await door('socket', { userId, event: 'updateDiary', data: { toast_string: 'connected' } });
     await expect(words(page, 'connected')).toBeVisible({ timeout: 500 });
   }).toPass();
+  const tabDot = page.getByTestId('tab-chat-history').getByTestId('red-dot');
+  await expect(tabDot).toHaveCount(0);
   await door('jobs', { kind: 'diary' });
+  await expect(tabDot.first()).toBeVisible();
   await words(page, 'I wrote about you in my diary today.').click();
 
   const quote = words(page, '“I will bring the lanterns and the good biscuits.”');
   await expect(quote).toHaveCSS('color', 'rgb(240, 132, 157)');
   expect(await quote.locator('..').innerText()).toContain('\n\n');
+  await expect(tabDot).toHaveCount(0);
 
+  // A later conversation with the same character must not be the one that opens.
+  await door('chat', { userId, roleId, messages: 1 });
   await button(page, 'Start to Chat').click();
   await expect(page).toHaveURL(new RegExp(`chat/${roleId}\\?convId=${convId}`));
   await expect(rows(page).last()).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByTestId('tab-chat-history')).toHaveCount(1);
-  await expect(page.getByTestId('tab-chat-history').getByTestId('red-dot')).toHaveCount(0);
 });
 
 test('an unread day marks the chat until it is read', async ({ page, signedIn, door }) => {
@@ -69,6 +71,7 @@ test('an unread day marks the chat until it is read', async ({ page, signedIn, d
   await expect(button(page, 'Calendar').getByTestId('red-dot')).toBeVisible();
   await openCalendar(page);
   await expect(seen(page, 'day-normal')).toHaveAccessibleName(daysAgo(0));
+  await expect(seen(page, 'day-normal').getByTestId('red-dot')).toHaveCount(0);
   await button(page, 'Back').click();
   await expect(seen(page, 'red-dot')).toHaveCount(0);
 
@@ -95,7 +98,7 @@ for (const [group, price] of [
     await expect(words(page, quoteOf(date))).toBeVisible();
     await expect(words(page, 'Diary unlocked.').last()).toBeVisible();
     expect(await sentTo(door, UNLOCK)).toHaveLength(1);
-    expect(await balance({ door })).toBe(100 - price);
+    expect(await heartsHeld(door)).toBe(100 - price);
   });
 
 test('closing the question drops the press; a lost reply leaves the day open, paid once', async ({
@@ -119,7 +122,7 @@ test('closing the question drops the press; a lost reply leaves the day open, pa
   await expect(words(page, 'Diary unlock failed. Please try again.').last()).toBeVisible();
   await seen(page, 'day-normal').click();
   await expect(words(page, quoteOf(date))).toBeVisible();
-  expect(await balance({ door })).toBe(80);
+  expect(await heartsHeld(door)).toBe(80);
 });
 
 test('too poor: the question waits while hearts are bought', async ({ page, signedIn, door }) => {
@@ -131,7 +134,7 @@ test('too poor: the question waits while hearts are bought', async ({ page, sign
   await expect(page).toHaveURL(/messages/);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await buy(page);
-  await expect.poll(() => balance({ door })).toBeGreaterThan(5);
+  await expect.poll(() => heartsHeld(door)).toBeGreaterThan(5);
 
   await button(page, 'Back').click();
   await button(page, 'Unlock').click();

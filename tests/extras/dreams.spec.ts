@@ -7,15 +7,14 @@ import {
   revealCard,
   withDreams,
 } from '../support/dream-steps';
-import { pullDown } from '../support/hearts-steps';
-import { expect, keep, test, type Door } from '../support/kivotalk';
+import { heartsHeld, pullDown } from '../support/hearts-steps';
+import { expect, keep, test } from '../support/kivotalk';
 import { button, heading, OFFLINE, reported, scrollUntil, seen, sentTo, words } from '../support/steps';
 
 const CATCH = dreamApi('catch_dream');
 const GENERATE = dreamApi('generate_dream');
 const LIST = dreamApi('get_dream_list');
 const NOT_ASKED = { DREAM_RADIO_NOT_SHOW_KEY: 'Y' };
-const balance = async (door: Door) => (await door('user', { email: 'ann@example.com' })).messages;
 
 test('a free dream is drawn, read, drawn again, and leads back to its chat', async ({
   page,
@@ -45,7 +44,7 @@ test('a free dream is drawn, read, drawn again, and leads back to its chat', asy
   await button(page, 'Back').click();
   await expect(heading(page, 'Dream of Desire')).toBeVisible();
   await expect(drawButton(page)).toContainText('Free (1/3)');
-  expect(await balance(door)).toBe(100);
+  expect(await heartsHeld(door)).toBe(100);
 
   await button(page, 'Start to Chat').click();
   await expect(page).toHaveURL(new RegExp(`chat/${roleId}\\?convId=${convId}`));
@@ -68,11 +67,11 @@ test('a paid draw asks first, and closing the question drops the press', async (
   await drawButton(page).click();
   await confirmButton(page).click();
   await revealCard(page);
-  expect(await balance(door)).toBe(76);
+  expect(await heartsHeld(door)).toBe(76);
   // "Don't show Again" was ticked.
   await drawButton(page).click();
   await expect(button(page, 'Card 1')).toBeVisible();
-  expect(await balance(door)).toBe(52);
+  expect(await heartsHeld(door)).toBe(52);
 });
 
 test('too poor: the question stays under the popup', async ({ page, signedIn, door }) => {
@@ -106,7 +105,7 @@ test('leaving drops the press, and a reply after leaving opens nothing', async (
   await expect(page).not.toHaveURL(/dream/);
   await page.goto(home);
   await expect(button(page, 'Card 1')).toBeVisible();
-  expect(await balance(door)).toBe(70);
+  expect(await heartsHeld(door)).toBe(70);
 });
 
 test('a failed draw is said; a paid one whose reply is lost still shows its cards', async ({
@@ -123,7 +122,7 @@ test('a failed draw is said; a paid one whose reply is lost still shows its card
   await door('next', { path: CATCH, drop: 'after' });
   await drawButton(page).click();
   await expect(button(page, 'Card 1')).toBeVisible();
-  expect(await balance(door)).toBe(70);
+  expect(await heartsHeld(door)).toBe(70);
 });
 
 test('nothing is drawn or promised until the free draws are known', async ({ page, signedIn, door }) => {
@@ -167,6 +166,22 @@ test('the back arrow works while a dream is being written', async ({ page, signe
   await expect(page).toHaveURL(/dream-detail/);
   await button(page, 'Back').click();
   await expect(heading(page, 'Dream')).toBeVisible();
+});
+
+test('a dream that takes more than 90 seconds counts as failed', async ({ page, signedIn, door }) => {
+  const { ids, query } = await withDreams({ page, signedIn, door }, 1, { unfinished: true });
+  await page.clock.install();
+  await door('hold', { path: GENERATE });
+  await page.goto(`/dream-detail?id=${ids[0]}&needGenerate=Y&${query}`);
+  await expect(drawButton(page)).toContainText('Free (2/3)');
+  await page.clock.fastForward(60_000);
+  await expect(words(page, 'Failed')).toBeHidden();
+  await page.clock.fastForward(30_000);
+  await expect(words(page, 'Failed')).toBeVisible();
+
+  await door('release', { path: GENERATE });
+  await words(page, 'Click to try again').click();
+  await expect(heading(page, 'Dream of Pure Love')).toBeVisible();
 });
 
 test('a kind that the app does not know is revealed and read all the same', async ({

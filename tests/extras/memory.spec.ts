@@ -91,7 +91,7 @@ test('the chips write names at the caret, and a memory has 200 characters at mos
   await add(page);
   await field.fill('Never mind');
   await button(page, 'Back').click();
-  await button(page, 'Yes').click();
+  await tapTwice(page, 'Yes');
   await expect(slots(page)).toContainText('1/15');
 });
 
@@ -213,6 +213,29 @@ test('a slot is paid once, also when its reply is lost, and not without hearts',
   expect((await door('user', { email })).messages).toBe(19);
 });
 
+test('a memory that the user writes shows in the replies, until it is deleted', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  await inMemories({ page, door, signedIn });
+  await add(page);
+  await memoryField(page).fill('My sister is called Wilhelmina');
+  await button(page, 'Done').click();
+  await expect(cards(page)).toHaveCount(1);
+  await button(page, 'Back').click();
+  await send(page, 'I am meeting my sister for lunch.');
+  await expect(rows(page).last()).toContainText('your sister is called Wilhelmina.');
+
+  await fromActionBar(page, 'Memory');
+  await fromMemoryMenu(page, 'Wilhelmina', 'Delete');
+  await button(page, 'Yes').click();
+  await expect(cards(page)).toHaveCount(0);
+  await button(page, 'Back').click();
+  await send(page, 'What do you remember about me?');
+  await expect(rows(page).last()).toContainText(/Not nearly enough|still empty|Give me more/);
+});
+
 test('the character takes a note and quotes it; a reset takes the memories, not the slots', async ({
   page,
   door,
@@ -225,7 +248,7 @@ test('the character takes a note and quotes it; a reset takes the memories, not 
   await withMemories({ page, door, signedIn }, { messages, slots: 16 });
   await send(page, 'Do you think I am funny?');
   await send(page, 'What do you remember about me?');
-  await expect(rows(page).last()).toContainText('I have a cat called Miso.');
+  await expect(rows(page).last()).toContainText('you have a cat called Miso.');
   await fromActionBar(page, 'Memory');
   await expect(cards(page)).toHaveText(['Annie: “I have a cat called Miso.”']);
 

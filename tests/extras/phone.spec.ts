@@ -38,7 +38,7 @@ for (const [newyear_group, left] of [
       if (total === left) await door('next', { path: GENERATE, drop: 'after' });
       await checkPhone(page);
       await expect(clock(page)).toHaveText(/^\d\d:\d\d$/);
-      await button(page, 'Close').click();
+      await tapTwice(page, 'Close');
       await expect(hearts(page)).toHaveText(String(total));
       expect(await mark(page)).toBe(JSON.stringify({ num }));
     }
@@ -90,6 +90,24 @@ test('a failed generation costs nothing, and a late failure closes nothing', asy
   await openPhoneHistory(page);
   await expect(words(page, 'no phone history yet')).toBeVisible();
   expect([await mark(page), (await door('user', { email })).messages]).toEqual([null, 100]);
+});
+
+test('a phone that arrives after leaving is counted, but does not replace the open one', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  const { userId, convId } = await inChat({ page, door, signedIn });
+  await door('seed', { kind: 'phones', userId, convId, record: { wallet: { balance: '$1.23' } } });
+  await door('next', { path: GENERATE, delay: 6000 });
+  await checkPhone(page);
+  await expect.poll(() => sentTo(door, GENERATE)).toHaveLength(1);
+  await page.goBack();
+  await openPhoneHistory(page);
+  await earlier(page).last().click();
+  await button(page, 'Wallet').click();
+  await expect.poll(() => mark(page), { timeout: 15_000 }).toBe(JSON.stringify({ num: 1 }));
+  await expect(seen(page, 'phone-balance')).toHaveText('$1.23');
 });
 
 test('the history comes in pages, keeps its rows after a failure and reopens for nothing', async ({

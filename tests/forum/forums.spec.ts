@@ -3,13 +3,12 @@ import { storedSession } from '../support/device';
 import {
   comments,
   dialogButton,
-  expectBalance,
   path,
   publish,
   skipNotices,
   withForums,
 } from '../support/forum-steps';
-import { pullDown } from '../support/hearts-steps';
+import { expectBalance, pullDown } from '../support/hearts-steps';
 import { expect, test } from '../support/kivotalk';
 import { button, heading, OFFLINE, openTab, reported, scrollTo, seen, sentTo, words } from '../support/steps';
 
@@ -68,13 +67,27 @@ test('an edit never saves a form that did not load, and keeps what the pickers h
   await button(page, 'Select Roles').click();
   const free = page.getByRole('checkbox', { checked: false });
   await free.first().click();
-  await free.first().click();
+  // A search hides the marked rows, and they stay marked.
+  const search = page.getByPlaceholder('Search for characters');
+  await search.fill((await free.last().innerText()).split('\n')[0]!);
+  await search.press('Enter');
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
+  await free.click();
+  await search.clear();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3);
   await expect(free.first()).toBeDisabled();
   await dialogButton(page, 'Confirm').click();
   await expect(seen(page, 'member')).toHaveCount(3);
   await button(page, 'Your Persona Annie').click();
   await page.getByRole('radio', { name: 'Annie 2' }).click();
   await dialogButton(page, 'Confirm').click();
+  await button(page, 'Your Persona Annie 2').click();
+  await page.getByRole('radio', { checked: false }).click();
+  await dialogButton(page, 'Close').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await button(page, 'Your Persona Annie 2').click();
+  await dialogButton(page, 'Confirm').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(button(page, 'Your Persona Annie 2')).toBeVisible();
 
   await page.getByPlaceholder(TOPIC).fill('Renamed');
@@ -121,15 +134,18 @@ test('a refresh explains first, charges once, and leaves the older posts in reac
   door,
 }) => {
   const tools = { page, signedIn, door };
-  const { forumId } = await withForums(tools, { posts: 22 });
-  await page.goto(`/forum-notes?forumId=${forumId}`);
+  const { userId } = await withForums(tools, { posts: 22 });
+  await door('seed', { kind: 'forum-prices', userId, refreshForumCost: 55 });
+  await page.goto('/forum-index');
+  await seen(page, 'forum').click();
+  await expect(seen(page, 'price')).toHaveText('55');
   await button(page, 'Refresh').click();
   await dialogButton(page, 'Got it').click();
   expect(await sentTo(door, path('refresh_forum_post'))).toEqual([]);
 
   const reply = page.waitForResponse(`**${path('refresh_forum_post')}`);
   await button(page, 'Refresh').dblclick();
-  await expectBalance(tools, 40);
+  await expectBalance(tools, 45);
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(words(page, (await (await reply).json()).data.items[0].content)).toBeInViewport();
   await scrollTo(page, words(page, 'House rules, please read'));
@@ -137,7 +153,7 @@ test('a refresh explains first, charges once, and leaves the older posts in reac
 
   await button(page, 'Refresh').click();
   await expect.poll(() => reported(tools, 'empty_show')).toHaveLength(1);
-  await expectBalance(tools, 40);
+  await expectBalance(tools, 45);
 });
 
 test('publishing: free after a question, then paid, and an own post can be deleted', async ({

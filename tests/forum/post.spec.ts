@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { commentField, comments, expectBalance, onPost, path } from '../support/forum-steps';
+import { commentField, comments, onPost, path } from '../support/forum-steps';
+import { expectBalance } from '../support/hearts-steps';
 import { expect, test } from '../support/kivotalk';
 import { button, reported, scrollTo, sentTo, words } from '../support/steps';
 
@@ -33,6 +34,23 @@ test('a reply comes back after a failure, and an anonymous one names nobody', as
     isAnonymous: 'Y',
     commentType: 'reply',
   });
+  await expectBalance(tools, 98);
+});
+
+test('a comment whose reply is lost shows once, and is not offered for sending again', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  const tools = { page, signedIn, door };
+  await onPost(tools);
+  await commentField(page).fill('Only once');
+  await door('next', { path: COMMENT, drop: 'after' });
+  await button(page, 'Send').click();
+  await expect(comments(page).filter({ hasText: 'reply' })).toHaveCount(8);
+  await expect(commentField(page)).toBeEditable();
+  await expect(commentField(page)).toHaveValue('');
+  await expect(comments(page)).toHaveCount(8);
   await expectBalance(tools, 98);
 });
 

@@ -91,6 +91,22 @@ test('an approved post is credited once, also after a lost reply', async ({ page
   await expect(button(page, 'My Hearts 105')).toBeVisible();
 });
 
+test('a sample person has notices of every kind, and a reward to claim', async ({ page, door, signedIn }) => {
+  await onProfile({ page, door, signedIn }, {}, { email: 'june.okafor@example.com' });
+  await button(page, 'Notifications').click();
+  await expect(seen(page, 'notice')).toContainText([
+    'follows you',
+    'added Zadie Quill',
+    'Get recommended',
+    'Share a post',
+    'What is new',
+  ]);
+  await page.getByRole('link', { name: 'View Details' }).first().click();
+  await expect(page.getByText('Name: Zadie Quill')).toBeVisible();
+  await button(page, 'Claim Reward').click();
+  await expect(page.getByText('500 have been added to your account.')).toBeVisible();
+});
+
 test('odd texts reach the details whole, and a forged reward pays the stored one', async ({
   page,
   door,

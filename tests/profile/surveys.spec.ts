@@ -33,6 +33,27 @@ test('a report keeps its answers until it has arrived', async ({ page, door, sig
   ]);
 });
 
+test.describe('on a French device', () => {
+  test.use({ locale: 'fr-FR' });
+
+  test('a report sends codes, not labels, and asks for its surface in English', async ({
+    page,
+    door,
+    signedIn,
+  }) => {
+    await signedIn();
+    await page.goto('/report');
+    await button(page, 'Sécurité des enfants').click();
+    await button(page, 'Envoyer').click();
+    await expect(page.getByText(INCOMPLETE)).toBeVisible();
+    await page.getByRole('checkbox', { name: 'Autres' }).click();
+    await button(page, 'Envoyer').click();
+    // Opened by its address, it has no character and nothing to go back to.
+    await expect(page.getByTestId('tab-index')).toBeVisible();
+    expect(await arrived(door)).toEqual([{ content: '', problem: 'Child safety', surface: 'Others' }]);
+  });
+});
+
 test('the late reply to a report leaves the chat open', async ({ page, door, signedIn }) => {
   await inChat({ page, door, signedIn });
   await fromSettings(page, 'Report');

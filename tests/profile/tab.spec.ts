@@ -17,6 +17,7 @@ import {
 
 const CARDS = '/api/app/user/getUserProfileRoleCardListApi';
 const DELETE = '/api/go/role/delete_role';
+const ROLE = '/api/go/role/get_role_info';
 
 const card = (page: Page, number: number) => button(page, `Character ${number}`);
 
@@ -82,11 +83,18 @@ test('a character goes only when the service has deleted it', async ({ page, doo
 
 test('a card is shared without its full record, and opens its chat', async ({ page, door, signedIn }) => {
   await onProfile({ page, door, signedIn }, { characters: 1, personas: 1 });
-  await door('next', { path: '/api/go/role/get_role_info', code: 1 });
+  await door('next', { path: ROLE, code: 1 });
   await fromCardMenu(page, 1, 'Share');
   await expect(page.getByRole('dialog').getByText('Character 1')).toBeVisible();
   expect(await reported({ page, door }, 'my_idcard_share')).toMatchObject([{ charactername: 'Character 1' }]);
   await button(page, 'Close').click();
+
+  // A record that comes after the tab was left opens nothing.
+  await door('hold', { path: ROLE });
+  await fromCardMenu(page, 1, 'Share');
+  await button(page, 'Notifications').click();
+  await Promise.all([page.waitForResponse(`**${ROLE}`), door('release', { path: ROLE })]);
+  await button(page, 'Back').click();
   await card(page, 1).click();
   await expect(page).toHaveURL(/\/chat\//);
 });
@@ -120,13 +128,16 @@ test('"See All" leads to the collected grid; the next sign-in starts on the crea
   await expect(button(drawer(page), 'What is new')).toBeVisible();
 });
 
-for (const plan of ['none', 'standard', 'ultra'])
+const GROUNDS = { standard: 'rgb(206, 227, 248)', pro: 'rgb(249, 228, 249)', ultra: 'rgb(239, 223, 190)' };
+
+for (const plan of ['none', 'standard', 'pro', 'ultra'] as const)
   test(`the plan "${plan}" leads to the hearts page`, async ({ page, door, signedIn }) => {
     await onProfile({ page, door, signedIn }, {}, { meal_status: plan, messages: 250 });
     if (plan === 'none') await button(page, 'My Hearts 250').click();
     else {
       await expect(seen(page, 'plan-card')).toContainText(`${plan}250 hearts left`);
       await expect(seen(page, 'plan-card').locator('svg')).toHaveCount(plan === 'ultra' ? 0 : 1);
+      await expect(seen(page, 'plan-card')).toHaveCSS('background-color', GROUNDS[plan]);
       await seen(page, 'plan-card').click();
     }
     await expect(page).toHaveURL(/\/messages\?from=profile&source=profile$/);

@@ -7,10 +7,12 @@ for (const type of ['detail', 'share', 'text'])
   scene(`event-${type}`, async ({ page, signedIn }) => {
     await signedIn();
     await page.goto(`/activity-${type}?id=${sampleBanners.find((one) => one.type === `event_${type}`)!.id}`);
+    await page.getByRole('heading').first().waitFor();
   });
 
 async function interview(tools: Tools, ...presses: string[]) {
   await atInterview(tools, 4);
+  await button(tools.page, 'View').waitFor();
   for (const name of presses) await button(tools.page, name).click();
 }
 scene('interview', (tools) => interview(tools));
@@ -28,6 +30,7 @@ async function activity({ page, door, signedIn }: Tools, id: string, ...presses:
   await door('seed', { kind: 'characters', userId, count: 4 });
   await door('seed', { kind: 'submissions', userId, count: 3 });
   await page.goto(`/custom-activity?id=${id}`);
+  await button(page, 'Submit').waitFor();
   for (const name of presses) await button(page, name).click();
 }
 scene('activity-post', async (tools) => {

@@ -1,14 +1,13 @@
 import { people } from '../../service/sign-in/test-accounts';
 import {
   chooseCircle,
-  choosePicture,
   dialog,
   lockedCards,
   member,
   openCards,
   postField,
 } from '../support/community-steps';
-import { button, seen, words, type Tools } from '../support/steps';
+import { button, choosePicture, seen, words, type Tools } from '../support/steps';
 import { scene } from './scene';
 
 /** The feed of a person of the account picker. */
@@ -54,6 +53,27 @@ scene('community-unlock', async (tools) => {
   await button(lockedCards(tools.page).first(), 'Unlock').click();
 });
 
+for (const action of ['Change', 'Delete'])
+  scene(`community-${action.toLowerCase()}`, async (tools) => {
+    await sampleFeed(tools);
+    await button(lockedCards(tools.page).first(), action).click();
+  });
+
+scene('community-mentions', async (tools) => {
+  const { page } = tools;
+  await sampleFeed(tools);
+  await button(page, 'New Post').click();
+  await button(page, 'Got it').click();
+  await button(page, 'Mentioned Characters').click();
+  await dialog(page).getByRole('checkbox').nth(1).click();
+});
+
+scene('community-no-mentions', async (tools) => {
+  await member(tools);
+  await tools.page.goto('/create-post');
+  await button(tools.page, 'Mentioned Characters').click();
+});
+
 scene('community-empty', async (tools) => {
   const { seed } = await member(tools);
   await seed('posts', { count: 0 });
@@ -74,7 +94,7 @@ scene('community-create', async (tools) => {
   await chooseCircle(page, 3);
   await button(page, 'New Post').click();
   await postField(page).fill('I took the long way home today.');
-  await choosePicture(page, 'mochi.jpg');
+  await choosePicture(page, 'Picture', 'mochi.jpg');
   await button(page, 'Mentioned Characters').click();
   for (const place of [0, 1]) await dialog(page).getByRole('checkbox').nth(place).click();
   await button(page, 'Confirm').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { addPicture, inDraft, inEdit, textbox } from '../support/creation-steps';
-import { button, type Tools } from '../support/steps';
+import { button, seen, type Tools } from '../support/steps';
 import { scene } from './scene';
 
 const toTop = (page: Page, text: string) =>
@@ -29,7 +29,17 @@ const IN_DRAFT: Views = {
     await toTop(page, 'Advanced Settings');
   },
   editor: (page) => button(page, 'Enlarge First Message').click(),
+  'editor-templates': async (page) => {
+    await button(page, 'Enlarge Personality').click();
+    await button(seen(page, 'editor'), 'Template').click();
+  },
   preview: (page) => button(page, 'Preview').click(),
+  'preview-end': async (page) => {
+    await button(page, 'Preview').click();
+    await seen(page, 'greeting').scrollIntoViewIfNeeded();
+  },
+  'status-tips': (page) => button(page, 'More about Status').click(),
+  'save-draft': (page) => button(page, 'Drafts').click(),
   tips: (page) => button(page, 'More about Avatar').click(),
   unsaved: (page) =>
     textbox(page, 'Name')
@@ -39,8 +49,9 @@ const IN_DRAFT: Views = {
 
 const AS_CREATOR: Views = {
   drafts: (page) => page.goto('/role-drafts'),
-  center: (page) => page.goto('/creator-center'),
-  report: (page) => page.goto('/creator-poster'),
+  'drafts-delete': (page) => page.goto('/role-drafts').then(() => button(page, 'Remove Thimble').click()),
+  center: (page) => page.goto('/creator-center').then(() => button(page, 'Draft').waitFor()),
+  report: (page) => page.goto('/creator-poster').then(() => seen(page, 'metric-detail').waitFor()),
   'report-end': (page) => page.goto('/creator-poster').then(() => toTop(page, 'Trending Characters')),
   'report-rules': (page) => page.goto('/creator-poster').then(() => button(page, 'Overview').click()),
   'report-weeks': (page) => page.goto('/creator-poster').then(() => button(page, 'Choose a week').click()),
@@ -48,6 +59,15 @@ const AS_CREATOR: Views = {
 
 for (const [name, open] of Object.entries(IN_DRAFT))
   scene(`form-${name}`, (tools) => inDraft(tools).then(() => open(tools.page, tools)));
+
+scene('form-banned', (tools) => inDraft(tools, {}, { user_status: 'banned' }));
+
+scene('form-drafts-full', async ({ page, door, signedIn }) => {
+  await door('seed', { kind: 'drafts', userId: (await signedIn()).id, count: 30 });
+  await page.goto('/ugc');
+  await button(page, 'Drafts').click();
+  await button(page, 'Yes').click();
+});
 
 scene('form-update', (tools) => inEdit(tools).then(() => button(tools.page, 'Update').click()));
 

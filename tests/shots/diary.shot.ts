@@ -1,5 +1,7 @@
+import { people } from '../../service/sign-in/test-accounts';
+import { fromActionBar } from '../support/chat-steps';
 import { daysAgo, diaryApi, inDiary, openCalendar, withDiary } from '../support/diary-steps';
-import { button, type Tools } from '../support/steps';
+import { button, seen, type Tools } from '../support/steps';
 import { scene } from './scene';
 
 scene('diary-entry', (tools) => inDiary(tools, [{ types: ['normal'] }]));
@@ -30,4 +32,13 @@ scene('diary-unlock', async (tools) => {
   await inDiary(tools, [{}], { user: { newyear_group: 'B' } });
   await openCalendar(tools.page);
   await button(tools.page, daysAgo(0)).click();
+});
+
+scene('diary-sample', async ({ page, signedIn }) => {
+  await signedIn({ email: people[0]!.email });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Chats' }).click();
+  await seen(page, 'conversation').first().click();
+  await fromActionBar(page, 'Diary');
+  await openCalendar(page);
 });

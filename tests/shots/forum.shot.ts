@@ -1,3 +1,4 @@
+import { people } from '../../service/sign-in/test-accounts';
 import {
   commentField,
   comments,
@@ -18,6 +19,11 @@ async function home(tools: Tools, count = 4) {
 scene('forum-home', async (tools) => {
   await home(tools);
   await button(tools.page, 'More about Backstage Pass').click();
+});
+scene('forum-delete', async (tools) => {
+  await home(tools);
+  await button(tools.page, 'More about Backstage Pass').click();
+  await tools.page.getByRole('menuitem', { name: 'Delete' }).click();
 });
 scene('forum-none', (tools) => home(tools, 0));
 scene('forum-guide', async (tools) => {
@@ -46,6 +52,10 @@ scene('forum-characters', async (tools) => {
   await editor(tools);
   await button(tools.page, 'Select Roles').click();
 });
+scene('forum-personas', async (tools) => {
+  await editor(tools);
+  await button(tools.page, 'Your Persona Annie').click();
+});
 
 async function posts(tools: Tools) {
   await home(tools, 1);
@@ -59,6 +69,17 @@ scene('forum-refresh', async (tools) => {
 scene('forum-publish', async (tools) => {
   await posts(tools);
   await button(tools.page, 'Create Forum Post').click();
+});
+scene('forum-first-post', async (tools) => {
+  await posts(tools);
+  await button(tools.page, 'Create Forum Post').click();
+  await button(tools.page, 'Send').click();
+});
+scene('forum-sample-favourites', async ({ page, signedIn }) => {
+  await signedIn({ email: people[0]!.email });
+  await page.goto('/forum-index');
+  await openTab(page, 'Mine');
+  await openTab(page, 'Favorite');
 });
 scene('forum-mine', async (tools) => {
   const { page } = tools;
@@ -87,5 +108,12 @@ scene('forum-thread', async (tools) => {
   await commentField(page).click();
   await commentField(page).fill('I was there, and it was even better than that.');
   await button(page, 'Send').click();
+});
+scene('forum-sample-reply', async ({ page, signedIn }) => {
+  await signedIn({ email: people[0]!.email });
+  await page.goto('/forum-index');
+  await seen(page, 'forum').click();
+  await seen(page, 'post-new').first().click();
+  await button(comments(page).nth(1), 'reply').click();
 });
 scene('forum-no-comments', (tools) => onPost(tools, { comments: 0, votes: [3, 1] }));

@@ -28,18 +28,36 @@ export async function prepareLanguageSwitch(page: Page) {
     }, language);
 }
 
-/** The visible texts that end in "…" or reach out of the screen's sides, outside of rows that scroll sideways. */
+/**
+ * The visible texts that end in "…", break within a word, or reach out of their box or the screen's sides (outside of
+ * rows that scroll sideways).
+ */
 export const cutTexts = (page: Page) =>
-  page.locator('[dir=auto]:visible').evaluateAll((texts) => {
+  page.evaluate(() => {
     const scrolls = (box: Element | null): boolean =>
       box !== null && (/auto|scroll/.test(getComputedStyle(box).overflowX) || scrolls(box.parentElement));
-    return texts
-      .filter((text) => {
-        const { left, right } = text.getBoundingClientRect();
-        const isClipped =
-          text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 6;
-        const sticksOut = (left < -1 && right > 0) || (left < innerWidth && right > innerWidth + 1);
-        return (isClipped && getComputedStyle(text).overflowX !== 'visible') || (sticksOut && !scrolls(text));
-      })
-      .map((text) => text.textContent ?? '');
+    const breaksWord = ({ firstChild: node }: Element) =>
+      node instanceof Text &&
+      [...node.data.matchAll(/[\p{sc=Latin}\p{sc=Cyrillic}]{4,}/gu)].some(({ index, 0: word }) => {
+        const range = new Range();
+        range.setStart(node, index);
+        range.setEnd(node, index + word.length);
+        return range.getClientRects().length > 1;
+      });
+    const isCut = (text: Element) => {
+      const { left, right, width, height } = text.getBoundingClientRect();
+      if (!width) return false;
+      const box = text.parentElement!.getBoundingClientRect();
+      const { overflowX, position } = getComputedStyle(text);
+      const isClipped = text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 6;
+      const leavesBox = left < box.left - 2 || right > box.right + 2 || height > box.height + 4;
+      const leavesScreen = (left < -1 && right > 0) || (left < innerWidth && right > innerWidth + 1);
+      return (
+        (isClipped && overflowX !== 'visible') ||
+        (leavesBox && position !== 'absolute') ||
+        (leavesScreen && !scrolls(text)) ||
+        breaksWord(text)
+      );
+    };
+    return [...document.querySelectorAll('[dir=auto]')].filter(isCut).map((text) => text.textContent ?? '');
   });

@@ -25,6 +25,7 @@ scene('profile-standard', async (tools) => {
   await asMara(tools, { meal_status: 'standard' });
   await tab(tools.page, 'Collection').click();
 });
+scene('profile-june', (tools) => onProfile(tools, {}, { email: 'june.okafor@example.com' }));
 scene('profile-pro', (tools) => onProfile(tools, {}, { meal_status: 'pro', messages: 700 }));
 scene('profile-ultra', (tools) => onProfile(tools, { drafts: 1, characters: 1 }, { meal_status: 'ultra' }));
 scene('profile-delete', async (tools) => {

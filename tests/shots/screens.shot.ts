@@ -1,8 +1,13 @@
-import { filled, PAGE_NAMES } from '../support/routes';
+import { ANN, PATHS, prepareScreen } from '../support/screens';
 import { scene } from './scene';
 
-for (const address of Object.keys(PAGE_NAMES))
-  scene(address.replace(/[^a-z-]+/gi, ' ').trim() || 'start', async ({ page, signedIn, door }) => {
-    await signedIn();
-    await page.goto(filled(address, await door('sample')));
+for (const path of PATHS)
+  scene(path.replace(/[^a-z-]+/gi, ' ').trim() || 'start', async ({ page, signedIn, door }) => {
+    const { address, presses } = await prepareScreen(path, door, await signedIn(ANN));
+    await page.goto(address);
+    await page.getByRole('button').first().waitFor();
+    for (const name of presses) {
+      const named = page.getByText(name, { exact: true }).or(page.getByLabel(name, { exact: true }));
+      await named.filter({ visible: true }).last().click();
+    }
   });

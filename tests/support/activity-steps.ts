@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect } from './kivotalk';
-import { button, type Tools } from './steps';
+import { button, choosePicture, type Tools } from './steps';
 
 /** Somebody who has written to that many characters, on the interview's page. */
 export async function atInterview({ page, door, signedIn }: Tools, count: number, fields = {}) {
@@ -12,11 +12,7 @@ export async function atInterview({ page, door, signedIn }: Tools, count: number
   return { userId };
 }
 
-export async function addPicture(page: Page, label = 'Screenshot') {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, label).click();
-  await (await chooser).setFiles('assets/app/favicon.png');
-}
+export const addPicture = (page: Page, label = 'Screenshot') => choosePicture(page, label, 'assets/app/favicon.png');
 
 /** Marks a row of the open picker and confirms it. */
 export async function pick(page: Page, name: string) {

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { Message } from '../../service/records/conversations';
 import { expect, type Kivotalk } from './kivotalk';
-import { button, seen, type Tools } from './steps';
+import { button, choosePicture, seen, type Tools } from './steps';
 
 export const ASK = '/api/go/chat/ask';
 export const CONTEXT = '/api/app/chat/getContextApi';
@@ -89,8 +89,8 @@ export async function fromActionBar(page: Page, entry: string) {
 
 /** Chooses a picture for the next message. */
 export async function pickPhoto(page: Page, sample = 'akira.jpg') {
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), fromActionBar(page, 'Photo')]);
-  await chooser.setFiles(`service/sample/pictures/${sample}`);
+  await button(page, 'More to do').click();
+  await choosePicture(page, 'Photo', sample);
 }
 
 /** Moves the list to its top, as a long swipe does. A list that is still being laid out holds on to its end. */

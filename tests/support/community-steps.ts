@@ -10,12 +10,14 @@ export const openCards = (page: Page) => seen(page, 'post');
 export const dialog = (page: Page) => page.getByRole('dialog');
 export const postField = (page: Page) => page.getByPlaceholder('Only bots can see your post');
 
+export const GIFT_SEEN = { WELCOME_GIFT_SHOW_0: 'WELCOME_GIFT_SHOW_0' };
+
 /** Signs in somebody with 100 hearts who has seen the welcome gift and the posting rules. */
 export async function member(
   { page, signedIn, door }: Tools,
   { connections = 0, ...fields }: Record<string, unknown> = {},
 ) {
-  await keep(page, { WELCOME_GIFT_SHOW_0: 'WELCOME_GIFT_SHOW_0', CREATE_POST_RULE_NOT_SHOW_KEY: 'Y' });
+  await keep(page, { ...GIFT_SEEN, CREATE_POST_RULE_NOT_SHOW_KEY: 'Y' });
   const { id: userId } = await signedIn({ messages: 100, ...fields });
   const seed = <Reply = string[]>(kind: string, more: object = {}) =>
     door<Reply>('seed', { kind, userId, ...more });
@@ -35,16 +37,4 @@ export async function chooseCircle(page: Page, count: number) {
   await button(page, 'Save').click();
   await expect(dialog(page)).toBeHidden();
   return names;
-}
-
-/** The app's balance and the service's. */
-export async function expectBalance({ page, door }: Tools, hearts: number) {
-  const inApp = () => page.evaluate(() => JSON.parse(localStorage.getItem('kivotalk_user_infos')!).messages);
-  await expect.poll(inApp).toBe(hearts);
-  expect((await door('user', { email: 'ann@example.com' })).messages).toBe(hearts);
-}
-
-export async function choosePicture(page: Page, sample: string) {
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, 'Picture').click()]);
-  await chooser.setFiles(`service/sample/pictures/${sample}`);
 }

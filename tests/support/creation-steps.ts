@@ -1,17 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { expect } from './kivotalk';
-import { button, type Tools } from './steps';
+import { button, choosePicture, type Tools } from './steps';
 
 export const roleApi = (name: string) => `/api/go/role/${name}`;
 
 export const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-export async function addPicture(page: Page, file = 'service/sample/pictures/wren.jpg') {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Add picture').click();
-  await (await chooser).setFiles(file);
-}
+export const addPicture = (page: Page) => choosePicture(page, 'Add picture', 'wren.jpg');
 
 /** Opens a complete draft in the form, from the drafts grid. */
 export async function inDraft({ page, door, signedIn }: Tools, fields = {}, user = {}) {

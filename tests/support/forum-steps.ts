@@ -35,13 +35,6 @@ export async function onPost(tools: Tools, post: { comments?: number; votes?: nu
   await expect(button(tools.page, 'Collect')).toBeVisible();
 }
 
-/** The app's record of the user and the service agree on the balance. */
-export async function expectBalance({ page, door }: Tools, total: number) {
-  const inApp = () => page.evaluate(() => JSON.parse(localStorage.getItem('kivotalk_user_infos')!).messages);
-  await expect.poll(async () => (await door('user', { email: 'ann@example.com' })).messages).toBe(total);
-  await expect.poll(inApp).toBe(total);
-}
-
 export async function publish(page: Page, title: string) {
   await button(page, 'Create Forum Post').click();
   await page.getByPlaceholder('Please enter the complete post title').fill(title);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { storedSession } from './device';
+import { storedSession, userOf } from './device';
 import { expect, type Door } from './kivotalk';
 import { button, drag, seen, type Tools } from './steps';
 
@@ -10,6 +10,9 @@ export const PACK = '400 ♥: €1.99';
 export const DAY = 24 * 3600_000;
 
 export const balance = (page: Page) => seen(page, 'heart-balance');
+
+/** The balance as the service holds it. */
+export const heartsHeld = async (door: Door) => (await door('user', { email: 'ann@example.com' })).messages;
 
 /** Somebody with 100 hearts, on that tab of the hearts page. */
 export async function onHeartsPage({ page, signedIn }: Tools, type: 'store' | 'reward', fields = {}) {
@@ -30,7 +33,7 @@ export async function buy(page: Page, offer = PACK, choice = 'Buy') {
   await choose(page, choice);
 }
 
-async function sumOfHistory(page: Page) {
+export async function sumOfHistory(page: Page) {
   const { access_token, refresh_token } = await storedSession(page);
   const headers = { 'Authorization-Token': access_token, 'Refresh-Token': refresh_token };
   let sum = 0;
@@ -43,9 +46,17 @@ async function sumOfHistory(page: Page) {
 }
 
 /** The page shows that many hearts; the service and both tabs of the history agree. */
-export async function expectHearts({ page, door }: Tools, total: number, email = 'ann@example.com') {
+export async function expectHearts({ page, door }: Pick<Tools, 'page' | 'door'>, total: number, email = 'ann@example.com') {
   await expect(balance(page)).toHaveText(String(total));
   expect([(await door('user', { email })).messages, await sumOfHistory(page)]).toEqual([total, total]);
+}
+
+/** The app's record of the user, the service and the heart history agree on the balance. */
+export async function expectBalance({ page, door }: Tools, total: number) {
+  const inApp = async () => (await userOf(page)).messages;
+  await expect.poll(() => heartsHeld(door)).toBe(total);
+  await expect.poll(inApp).toBe(total);
+  expect(await sumOfHistory(page)).toBe(total);
 }
 
 export const unfinished = (door: Door, userId: string) => door<unknown[]>('purchase', { userId });

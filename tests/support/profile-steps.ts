@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect } from './kivotalk';
-import { button, type Tools } from './steps';
+import { button, choosePicture, type Tools } from './steps';
 
 export const TRY_LATER = 'Please try again later.';
 
@@ -34,7 +34,6 @@ export async function fromDrawer(page: Page, ...rows: string[]) {
 }
 
 export async function attach(page: Page, sample: string) {
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, 'Attachment').click()]);
-  await chooser.setFiles(`service/sample/pictures/${sample}`);
+  await choosePicture(page, 'Attachment', sample);
   await expect(page.getByText(sample)).toBeVisible();
 }

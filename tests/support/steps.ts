@@ -64,3 +64,9 @@ export async function signInWithPassword(page: Page, email: string, password: st
   await page.getByPlaceholder('Enter your password').fill(password);
   await page.getByTestId('email-submit').click();
 }
+
+/** Presses the button that opens the library, and picks a file there: by its path, or a sample picture by its name. */
+export async function choosePicture(page: Page, label: string, sample: string) {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, label).click()]);
+  await chooser.setFiles(sample.includes('/') ? sample : `service/sample/pictures/${sample}`);
+}

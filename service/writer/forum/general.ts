@@ -16,16 +16,48 @@ export const HOUSE_RULES: Shape = {
   ],
 };
 
-/** Under a post by the user. */
-export const ON_OWN_POST: Shape['comments'] = [
-  'I was hoping somebody would bring this up.',
-  'I read this twice, and the second time I nodded.',
-  'I got as far as three times and made tea.',
-  hero('I saw who wrote this and came at once. Tell me more.'),
-  'There is more to this story, I can feel it.',
-  'There always is. Pull up a chair.',
-  'Good to see you posting, {persona}.',
-  'This is going to be the thread of the week.',
+/** Under the user's posts, one thread for each in turn. None of them knows more of the author than the name. */
+export const ON_OWN_POSTS: Shape['comments'][] = [
+  [
+    'I was hoping somebody would bring this up.',
+    'I read this twice, and the second time I nodded.',
+    'I got as far as three times and made tea.',
+    hero('I saw this and came at once. Tell me more.'),
+    'There is more to this story, I can feel it.',
+    'There always is. Pull up a chair.',
+    'Good to see you posting, {persona}.',
+    'This is going to be the thread of the week.',
+  ],
+  [
+    hero('You have my full attention, {persona}. That is rare.'),
+    'I was only going to look in for a minute.',
+    'Nobody has ever managed that here.',
+    'I have questions. About eleven of them.',
+    'Can we pin this somewhere?',
+    'I have printed it, if that helps.',
+    'Brave of you to say it out loud.',
+    'I shall be quoting this at dinner.',
+  ],
+  [
+    'Well, there goes my quiet afternoon.',
+    'Has anybody shown this to {hero} yet?',
+    hero('Four people have. I am still thinking about it.'),
+    'I started three answers and deleted them all.',
+    'I am on your side, {persona}, whichever that is.',
+    'Such loyalty, and so little reading.',
+    'This explains more than you think.',
+    'I would like a second part, with a map.',
+  ],
+  [
+    'First! And I even read it.',
+    'I did not have an opinion a minute ago. Now I have two.',
+    'Lend me one, I came unprepared.',
+    'This is what {topic} was made for.',
+    hero('I meant to scroll past, and here I am.'),
+    'That is the highest praise you will get, {persona}.',
+    'I will sleep on it and come back louder.',
+    'Whatever happens next, I was here.',
+  ],
 ];
 
 /** Fit under any post, once its own comments are used up. */

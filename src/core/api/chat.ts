@@ -104,10 +104,6 @@ export const deleteUserChatListApi = post<InConversation & Zoned>('/api/app/chat
 export const deleteChatApi = post<InConversation>('/api/app/chat/deleteChatApi');
 export const duplicateChatApi = post<InConversation>('/api/app/chat/duplicateChatApi');
 export const updateConvTitleApi = post<{ convId: string; title: string }>('/api/app/chat/updateConvTitle');
-export const getUserChatSettings = post<ByUser>('/api/app/chat/getUserChatSettings');
-export const setUserChatSettings = post<ByUser & { llmMaxToken: number; historyLength: number | string }>(
-  '/api/app/chat/setUserChatSettings',
-);
 export const getChooseModelListApi = post<ByUser, ModelsReply>('/api/app/chat/getChooseModelListApi');
 export const setChooseModelApi = post<ByUser & { modelId: string | number }>(
   '/api/app/chat/setChooseModelApi',

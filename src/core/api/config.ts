@@ -17,4 +17,4 @@ export interface ForumConfig {
   replyCommentCost?: number;
 }
 
-export const getForumConfigApi = post<ByUser | undefined, ForumConfig>('/api/go/user/get_forum_config');
+export const getForumConfigApi = post<Partial<ByUser> | undefined, ForumConfig>('/api/go/user/get_forum_config');

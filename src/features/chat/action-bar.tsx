@@ -106,7 +106,6 @@ function Tile({ entry, label, onPress }: { entry: BarEntry; label: string; onPre
         {hasDot && <RedDot dotStyle={styles.dot} />}
       </View>
       <Font
-        numberOfLines={2}
         style={[
           theme.fontWeight.semibold,
           styles.label,

@@ -40,7 +40,7 @@ function BannedStrip() {
       style={[styles.strip, { backgroundColor: strong }]}
     >
       <Icon383 width={24} height={24} color={text} />
-      <Font numberOfLines={1} style={[styles.notice, { color: text }]}>
+      <Font style={[styles.notice, { color: text }]}>
         {localize('chat.roleBannedTxt')}
       </Font>
       <Icon384 width={16} height={16} color={text} />
@@ -51,5 +51,5 @@ function BannedStrip() {
 const styles = StyleSheet.create({
   footer: { boxShadow: '0 -1px 8px rgba(44,33,38,0.06)' },
   strip: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 15 },
-  notice: { flex: 1 },
+  notice: { flex: 1, paddingVertical: 6 },
 });

@@ -25,14 +25,14 @@ export function FollowButton({ isFollowed, isLoading, disabled, onPress }: Follo
       onPress={onPress}
       disabled={disabled}
       ground={isFollowed ? strong : brandFill}
-      style={disabled && styles.veiled}
+      style={[styles.pill, disabled && styles.veiled]}
     >
       {isLoading ? (
         <ActivityIndicator size={12} color={ink} />
       ) : (
         !isFollowed && <Icon59 width={11} height={11} color={ink} />
       )}
-      <Font style={[theme.fontWeight.semibold, { color: ink }]}>
+      <Font style={[theme.fontWeight.semibold, styles.label, { color: ink }]}>
         {localize(isFollowed ? 'common.unFollow.label' : 'common.follow.label')}
       </Font>
     </Pill>
@@ -40,5 +40,8 @@ export function FollowButton({ isFollowed, isLoading, disabled, onPress }: Follo
 }
 
 const styles = StyleSheet.create({
+  // A longer label takes two lines, and leaves room for the name beside it.
+  pill: { maxWidth: 132, paddingVertical: 2 },
+  label: { flexShrink: 1, textAlign: 'center' },
   veiled: { opacity: 0.4 },
 });

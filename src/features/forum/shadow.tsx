@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/theme/theme-provider';
 
 export const CARD_RADIUS = 16;
 
 /** The card of every list of the forum. */
-export function Shadow({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+export function Shadow({ children }: { children: ReactNode }) {
   const { theme } = useTheme();
-  return <View style={[styles.card, theme.background.background1, style]}>{children}</View>;
+  return <View style={[styles.card, theme.background.background1]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -6,6 +6,8 @@ import { updateSockketStatus } from '@/state/socket';
 import { store } from '@/state/store';
 import { selectUserId } from '@/state/user';
 
+import { followNews } from './socket-news';
+
 interface SocketValue {
   socket: AppSocket | null;
 }
@@ -30,9 +32,11 @@ export function SocketProvider({ children }: { children: ReactNode }) {
     const onUp = () => void store.dispatch(updateSockketStatus(true));
     const onDown = () => void store.dispatch(updateSockketStatus(false));
     socket.on('connect', onUp).on('disconnect', onDown).on('connect_error', onDown);
+    const stopNews = followNews(socket);
     open();
     return () => {
       close();
+      stopNews();
       socket.off('connect', onUp).off('disconnect', onDown).off('connect_error', onDown);
     };
   }, [connection]);

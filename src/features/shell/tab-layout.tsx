@@ -1,9 +1,8 @@
 import { router, Tabs, useFocusEffect } from 'expo-router';
-import { useEffect, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { followConversations } from '@/actions/conversations';
 import { triggerEvent } from '@/core/analytics';
 import { CHATLIST_CLICK, CREATE_CLICK, INDEX_CLICK, POST_CLICK, PROFILE_CLICK } from '@/core/event-names';
 import { useFirstScreenTrack } from '@/core/page-timing';
@@ -15,9 +14,10 @@ import { handleHaptics } from '@/platform/haptics';
 import { onSystemBack } from '@/platform/system-back';
 import { useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/store';
-import { selectUserId } from '@/state/user';
 import { useTheme } from '@/theme/theme-provider';
 import { RedDot } from '@/ui/red-dot';
+
+import { useAppDuties } from './use-app-duties';
 
 interface Tab {
   name: string;
@@ -63,9 +63,7 @@ export function TabLayout() {
   const { bottom } = useSafeAreaInsets();
   const { onLayout } = useFirstScreenTrack();
   const shown = useAppSelector(({ tabbar, user }) => tabbar.showTabBar && !user.isLogout);
-  const userId = useAppSelector(selectUserId);
-
-  useEffect(() => (userId ? followConversations() : undefined), [userId]);
+  useAppDuties();
 
   // The tabs are the ground floor: back leads nowhere from here.
   useFocusEffect(() => onSystemBack(() => true));

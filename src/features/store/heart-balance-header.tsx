@@ -28,7 +28,7 @@ export function HeartBalanceHeader() {
         <View style={[styles.glow, styles.glowLeft]} />
         <View style={[styles.glow, styles.glowRight]} />
         <Sticker name="heartHug" size={68} />
-        <Font numberOfLines={2} style={[theme.font.font16, ink, styles.label]}>
+        <Font style={[theme.font.font16, ink, styles.label]}>
           {localize('profile.myMessages.label')}
         </Font>
         <Font testID="heart-balance" style={[ink, styles.amount]}>
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   glow: { position: 'absolute', width: 150, height: 150, borderRadius: 75, backgroundColor: '#FFFFFF14' },
   glowLeft: { left: -66, top: -6 },
   glowRight: { right: -36, top: -84 },
-  label: { flex: 1 },
+  label: { flex: 1, textAlign: 'left' },
   amount: { fontSize: 28 },
 });

@@ -13,7 +13,10 @@ interface ChipsProps<Row> {
   look?: 'filled' | 'outlined';
 }
 
-/** A few choices of equal width beside each other. */
+/** The part of the row, in percent, that the chips share equally; the gaps take most of the rest. */
+const SHARED_ROW = 90;
+
+/** A few choices beside each other. One with a long label grows, and those that no longer fit go below. */
 export function Chips<Row extends { value: number | string; label: string; display?: string }>({
   rows,
   isChosen,
@@ -45,9 +48,9 @@ export function Chips<Row extends { value: number | string; label: string; displ
             aria-pressed={checked}
             onPress={() => onPress(row)}
             hitSlop={4}
-            style={[styles.chip, ground]}
+            style={[styles.chip, { minWidth: `${SHARED_ROW / rows.length}%` }, ground]}
           >
-            <Font numberOfLines={1} style={[theme.font.font14, theme.fontWeight.semibold, { color }]}>
+            <Font style={[theme.font.font14, theme.fontWeight.semibold, styles.label, { color }]}>
               {row.display ?? row.label}
             </Font>
           </Press>
@@ -58,14 +61,16 @@ export function Chips<Row extends { value: number | string; label: string; displ
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
-    flex: 1,
-    height: 40,
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 40,
     borderWidth: 1.5,
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
   },
+  label: { textAlign: 'center' },
 });

@@ -1,10 +1,10 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon321 } from '@/icons/icon-set';
-import { GROWS, KEEPS_FOCUS, KeyboardAvoidingView } from '@/platform/keyboard';
+import { focusField, GROWS, KEEPS_FOCUS, KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
 
 import { IconButton } from '../button';
@@ -19,6 +19,8 @@ export interface CommentBarHandle<Target> {
 interface CommentBarProps<Target> {
   ref?: Ref<CommentBarHandle<Target>>;
   placeholder: (target: Target | undefined, isSending: boolean) => string;
+  /** Of the placeholder while a reply is written. */
+  replyColor?: string;
   /** Tells whether the comment was taken. If not, text and target come back; the toast is the caller's. */
   onSend: (text: string, target: Target | undefined) => Promise<boolean>;
   maxLength?: number;
@@ -27,7 +29,7 @@ interface CommentBarProps<Target> {
   /** In the field while nobody writes: the price. */
   badge?: ReactNode;
   /** The user touches the field, whether or not it has the focus. */
-  onFieldPress?: () => void;
+  onFieldPress?: (target: Target | undefined) => void;
   /** Every press of Send, also one that sends nothing. */
   onSendPress?: () => void;
 }
@@ -36,6 +38,7 @@ interface CommentBarProps<Target> {
 export function CommentBar<Target>({
   ref,
   placeholder,
+  replyColor,
   onSend,
   maxLength,
   leading,
@@ -49,16 +52,24 @@ export function CommentBar<Target>({
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [target, setTarget] = useState<Target>();
-  const [isFocused, setFocused] = useState(false);
+  const [isWriting, setWriting] = useState(false);
   const [isSending, run] = useBusy();
 
   useImperativeHandle(ref, () => ({
     write: (to) => {
       if (isSending) return;
       setTarget(to);
-      field.current?.focus();
+      focusField(field.current);
     },
   }));
+
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setWriting(!!field.current?.isFocused())),
+      Keyboard.addListener('keyboardDidHide', () => setWriting(false)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
 
   const send = async () => {
     setText('');
@@ -69,7 +80,7 @@ export function CommentBar<Target>({
     setTarget(target);
   };
 
-  const { brand, brandFill, brandSoft, onBrand } = theme.colors;
+  const { brand, brandFill, brandSoft, muted, onBrand } = theme.colors;
   const hint = placeholder(target, isSending);
   return (
     // The keyboard covers the system's bar, so the room kept free for that bar goes behind it.
@@ -87,7 +98,7 @@ export function CommentBar<Target>({
         )}
         <View
           onStartShouldSetResponderCapture={() => {
-            onFieldPress?.();
+            onFieldPress?.(target);
             return false;
           }}
           style={[styles.box, { backgroundColor: theme.colors.field }]}
@@ -97,18 +108,21 @@ export function CommentBar<Target>({
             multiline
             accessibilityLabel={hint}
             placeholder={hint}
+            placeholderTextColor={(target && replyColor) || muted}
             maxLength={maxLength}
             readOnly={isSending}
             value={text}
             onChangeText={setText}
-            onFocus={() => setFocused(true)}
+            onFocus={() => setWriting(true)}
             onBlur={() => {
-              setFocused(false);
+              setWriting(false);
               setTarget(undefined);
             }}
             style={[styles.field, GROWS as TextStyle]}
           />
-          {!!badge && !text && !isFocused && !isSending && <View style={styles.badge}>{badge}</View>}
+          {!!badge && !text && !target && !isWriting && !isSending && (
+            <View style={styles.badge}>{badge}</View>
+          )}
         </View>
         <IconButton
           label={localize('common.spoken.send')}

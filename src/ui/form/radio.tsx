@@ -51,5 +51,5 @@ export function Radio({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  label: { paddingLeft: 5, textTransform: 'capitalize' },
+  label: { flexShrink: 1, paddingLeft: 5 },
 });

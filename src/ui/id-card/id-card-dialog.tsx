@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   heading: { gap: 4, marginBottom: -6, alignItems: 'center' },
   text: {
     fontSize: 14,
-    lineHeight: 16,
+    lineHeight: 20,
     color: '#fff',
     textShadowColor: 'rgba(240,132,157,0.8)',
     textShadowOffset: { width: 0, height: 2 },

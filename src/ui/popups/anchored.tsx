@@ -1,5 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fromLeftEdge, useWindowSize } from '@/platform/window';
@@ -89,10 +96,11 @@ export interface MenuItem {
 
 interface AnchoredMenuProps extends Omit<AnchoredProps, 'children'> {
   items: readonly MenuItem[];
+  labelStyle?: StyleProp<TextStyle>;
 }
 
 /** Closes before it acts, so that what a row opens is not hidden by the menu. */
-export function AnchoredMenu({ items, onClose, ...rest }: AnchoredMenuProps) {
+export function AnchoredMenu({ items, labelStyle, onClose, ...rest }: AnchoredMenuProps) {
   const { theme } = useTheme();
   return (
     <Anchored onClose={onClose} {...rest}>
@@ -113,6 +121,7 @@ export function AnchoredMenu({ items, onClose, ...rest }: AnchoredMenuProps) {
               theme.font.font14,
               chosen && theme.fontWeight.semibold,
               { color: danger ? theme.colors.bad : chosen ? theme.colors.brand : theme.colors.text },
+              labelStyle,
             ]}
           >
             {label}

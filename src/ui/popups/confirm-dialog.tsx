@@ -48,7 +48,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
           checked={isTicked}
           onChecked={setTicked}
           activeColor={theme.colors.brandFill}
-          labelStyle={[theme.fontColor.color6, styles.tick]}
+          labelStyle={theme.fontColor.color6}
         />
       )}
       <View style={styles.action}>
@@ -60,6 +60,5 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
 }
 
 const styles = StyleSheet.create({
-  tick: { flexShrink: 1, textTransform: 'none' },
   action: { marginTop: 14 },
 });

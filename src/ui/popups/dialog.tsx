@@ -58,7 +58,7 @@ export function Dialog({
               style={[
                 theme.font.font18,
                 theme.fontWeight.semibold,
-                styles.text,
+                styles.title,
                 onCloseMark && styles.clearOfMark,
               ]}
             >
@@ -89,6 +89,7 @@ export function DialogText({ children }: { children: string }) {
 const styles = StyleSheet.create({
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: { gap: 12 },
+  title: { textAlign: 'center', lineHeight: 25 },
   text: { textAlign: 'center', lineHeight: 22 },
   clearOfMark: { marginHorizontal: 20 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 12, marginTop: 12 },

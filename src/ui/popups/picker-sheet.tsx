@@ -43,6 +43,8 @@ interface PickerProps<Item> {
   /** Above the button. */
   footer?: ReactNode;
   confirmTitle?: string;
+  /** For a caller that keeps the marks beyond a cancel. */
+  onMark?: (items: readonly Item[]) => void;
   /** While the promise that it returns is pending, the button takes no further press. */
   onConfirm: (items: readonly Item[]) => unknown;
   onCancel: () => void;
@@ -83,7 +85,10 @@ function Picker<Item>({ load, idOf, rowOf, max = Infinity, ...props }: PickerPro
         role={max === 1 ? 'radio' : 'checkbox'}
         isMarked={isMarked}
         disabled={isFull && !isMarked}
-        onPress={() => setChanged({ marked: next, known: [...props.chosen, ...next] })}
+        onPress={() => {
+          setChanged({ marked: next, known: [...props.chosen, ...next] });
+          props.onMark?.(next);
+        }}
       />
     );
   };
@@ -158,7 +163,7 @@ function PickerRow({ avatar, name, text, note, role, isMarked, disabled, onPress
           {name}
         </Font>
         {!!text && (
-          <Font numberOfLines={1} style={theme.fontColor.color6}>
+          <Font numberOfLines={2} style={theme.fontColor.color6}>
             {text}
           </Font>
         )}

@@ -38,7 +38,7 @@ export function CustomToast({ title, subtitle, status = 'success', onPress, onPr
           <View style={[styles.main, !simple && styles.wide]}>
             <Mark width={20} height={20} color={ink} />
             <View style={styles.texts}>
-              <Font numberOfLines={1} style={[theme.font.font14, styles.bold, { color: ink }]}>
+              <Font style={[theme.font.font14, styles.bold, { color: ink }]}>
                 {title}
               </Font>
               {!!subtitle && <Font style={theme.fontColor.color6}>{subtitle}</Font>}
@@ -46,7 +46,7 @@ export function CustomToast({ title, subtitle, status = 'success', onPress, onPr
           </View>
           {!!onPressText && (
             <Press onPress={onPress} style={[styles.button, theme.background.background4]}>
-              <Font numberOfLines={1} style={[styles.bold, theme.fontColor.color8]}>
+              <Font style={[styles.bold, theme.fontColor.color8]}>
                 {onPressText}
               </Font>
             </Press>

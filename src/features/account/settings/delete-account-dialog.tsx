@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, type TextInputProps } from 'react-native';
 
 import { deleteAccount } from '@/actions/sign-out';
-import { sayError } from '@/core/toast';
+import { sayError, sayTryLater } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { selectUserId } from '@/state/user';
@@ -26,7 +26,7 @@ export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogPr
 
   const remove = async () => {
     if (!userId || typed !== userId) return sayError(localize('dialog.deleteAccount.errorToast1'));
-    if (!(await deleteAccount(userId))) return sayError(localize('role.idCardModal.toastSaveErrorSubtitle'));
+    if (!(await deleteAccount(userId))) return sayTryLater();
     setTyped('');
     onAction('confirm');
   };

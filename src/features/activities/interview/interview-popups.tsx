@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { getAffinityLabelByScore } from '@/core/affinity';
@@ -19,13 +20,15 @@ interface SheetProps {
 
 export function InterviewCandidateSheet({ visible, activeValue, onConfirm, onCancel }: SheetProps) {
   const localize = useLocalize();
+  // A row that was marked but not confirmed is still marked at the next opening.
+  const [highlight, setHighlight] = useState<InterviewCandidate>();
   return (
     <PickerSheet
       visible={visible}
       title={localize('activityFestival.selectCharacter')}
       confirmTitle={localize('activityFestival.confirmBtn')}
       max={1}
-      chosen={[activeValue]}
+      chosen={[highlight ?? activeValue]}
       load={fetchInterviewCandidates}
       idOf={({ role_id }) => role_id}
       rowOf={({ role_name, role_avatar_full, total_score }) => ({
@@ -33,7 +36,9 @@ export function InterviewCandidateSheet({ visible, activeValue, onConfirm, onCan
         avatar: role_avatar_full,
         note: getAffinityLabelByScore(total_score, localize),
       })}
+      onMark={([marked]) => setHighlight(marked)}
       onConfirm={([marked = activeValue]) => {
+        setHighlight(undefined);
         onConfirm(marked);
         onCancel();
       }}

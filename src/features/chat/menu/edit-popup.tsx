@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ChatMessage } from '@/core/chat-lists';
 import { removeHTMLTags } from '@/core/text/display-html';
 import { useLocalize } from '@/i18n/use-localize';
+import { focusField } from '@/platform/keyboard';
 import { updateShowEditPopup } from '@/state/chat';
 import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
@@ -30,7 +31,7 @@ function Editor({ message }: { message: ChatMessage }) {
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState(shownVariant(message).content);
   const field = useFocusSoon();
-  const caret = useCaret(() => field.current?.focus());
+  const caret = useCaret(() => focusField(field.current));
 
   const close = () => {
     chat.setPage({ footerVisible: true });

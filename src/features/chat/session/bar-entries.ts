@@ -12,7 +12,7 @@ import {
   PLUSPHONE_CLICK,
 } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
-import { DIARY_NEW_VERSION_KEY, DREAM_CHAT_SHOW_REDOT_KEY, FORUM_RED_DOT } from '@/core/storage-keys';
+import { DIARY_NEW_VERSION_KEY, DISPLAY_MEMORY_RED_DOT, DREAM_CHAT_SHOW_REDOT_KEY, FORUM_RED_DOT } from '@/core/storage-keys';
 import { localize } from '@/i18n/translator';
 import { storage } from '@/platform/storage';
 import { updateShowCheckPhonePopup } from '@/state/chat';
@@ -67,6 +67,7 @@ const ENTRIES: Record<Exclude<BarEntry, 'photo'>, (session: ChatSession) => void
     const personName = store.getState().chat.currentPersona?.persona_name;
     store.dispatch(updateMemorySortAction(localize('memory.options')[0].value));
     void triggerEvent(PLUSMEMORY_CLICK);
+    storage.set(DISPLAY_MEMORY_RED_DOT, 'Y');
     openPage('/memory-index', { roleId, convId, personName, roleName: aboutCharacter().charactername });
   },
   forum() {

@@ -5,6 +5,7 @@ import { switchCharacter } from '@/actions/open-chat';
 import { currentUserId } from '@/actions/user';
 import type { ChatMessage } from '@/core/chat-lists';
 import { sessionNumber } from '@/core/session';
+import { focusField } from '@/platform/keyboard';
 import { createObservable } from '@/platform/observable';
 import { fromLeftEdge } from '@/platform/window';
 import {
@@ -149,7 +150,7 @@ export class ChatSession implements StepSession {
   scrollToEnd = (delay = 300) => this.list.scrollToEnd(delay);
 
   attachInput = (input: TextInput | null) => void (this.input = input);
-  focusInput = () => this.input?.focus();
+  focusInput = () => focusField(this.input);
 
   /** The long-press menu takes the place of the pressed bubble. */
   openMenu = (bubble: View | null, message: ChatMessage) => {

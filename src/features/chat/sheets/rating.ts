@@ -1,5 +1,7 @@
 import { currentUserId } from '@/actions/user';
 import { scoreApi } from '@/core/api/user';
+import { HAS_COMMENT } from '@/core/storage-keys';
+import { storage } from '@/platform/storage';
 import { updatePopWindow, updateShowModelScorePopup } from '@/state/chat';
 import { updateCommentForm, type CommentForm } from '@/state/comment';
 import { store } from '@/state/store';
@@ -28,6 +30,7 @@ export async function sendRating() {
     convId: chat.convId,
     detail: JSON.stringify({ content, tags }),
   });
+  storage.set(HAS_COMMENT, 'Y');
   store.dispatch(updateShowModelScorePopup(false));
   store.dispatch(updatePopWindow('no'));
 }

@@ -32,6 +32,7 @@ export function MentionSheet({ visible, activeValue, onConfirm, onCancel }: Ment
       idOf={(row) => row.id}
       rowOf={(row) => ({ avatar: row.role_avatar_full, name: row.role_name, text: row.introduction })}
       chosen={activeValue}
+      emptyText={localize('profile.emptyCharacter.label')}
       onConfirm={(ticked) => onConfirm(rows.filter((row) => ticked.some(({ id }) => id === row.id)))}
       onCancel={onCancel}
     />

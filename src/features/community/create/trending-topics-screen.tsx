@@ -8,7 +8,7 @@ import type { TrendingTopic } from '@/core/api/post-records';
 import { appEvents } from '@/core/app-events';
 import { TRENDINGTAB_CHANGE } from '@/core/event-names';
 import { goBack } from '@/core/navigation';
-import { useLocalize } from '@/i18n/use-localize';
+import { useLocalize, useTitleCase } from '@/i18n/use-localize';
 import { Icon316 } from '@/icons/icon-set-2';
 import { FlameIcon } from '@/icons/ui-icons';
 import { useTheme } from '@/theme/theme-provider';
@@ -76,6 +76,7 @@ export function TrendingTopicsScreen() {
 
 function TrendingDropdownMenu({ sort, onChange }: { sort: string; onChange: (sort: string) => void }) {
   const { theme } = useTheme();
+  const titleCase = useTitleCase();
   const localize = useLocalize();
   const [isOpen, setOpen] = useState(false);
   const items = localize('community.trendingSorts').map(({ label, value }) => ({
@@ -91,7 +92,12 @@ function TrendingDropdownMenu({ sort, onChange }: { sort: string; onChange: (sor
         </Font>
         <Icon316 width={14} height={14} color={theme.colors.muted} />
       </Press>
-      <AnchoredMenu at={isOpen ? MENU_POINT : undefined} items={items} onClose={() => setOpen(false)} />
+      <AnchoredMenu
+        at={isOpen ? MENU_POINT : undefined}
+        items={items}
+        labelStyle={titleCase}
+        onClose={() => setOpen(false)}
+      />
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { getAffinityLabelByScore } from '@/core/affinity';
 import { triggerEvent } from '@/core/analytics';
@@ -83,7 +82,6 @@ export function CharacterCircleSheet({ visible, onCancel }: { visible: boolean; 
           checked={canAiSee}
           onChecked={onToggleChecked}
           activeColor={theme.colors.brandFill}
-          labelStyle={styles.tick}
         />
       }
       confirmTitle={localize('community.aiCanSeeButton')}
@@ -94,5 +92,3 @@ export function CharacterCircleSheet({ visible, onCancel }: { visible: boolean; 
 }
 
 const holds = (rows: readonly CircleCandidate[], id: string) => rows.some((row) => row.id === id);
-
-const styles = StyleSheet.create({ tick: { flexShrink: 1, textTransform: 'none' } });

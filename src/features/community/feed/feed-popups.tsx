@@ -42,7 +42,7 @@ export function PostConfirms() {
   const tick = (storageKey: string) => ({ label: localize('createPost.notShowAgain'), storageKey });
   const unlock = (postId: string) => {
     void triggerEvent('post_unclock_done');
-    void onUnlockPost(postId, true);
+    void onUnlockPost(postId, 'confirmed');
   };
 
   return (

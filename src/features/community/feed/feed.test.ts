@@ -88,3 +88,14 @@ it('asks before it charges for a card that said "Free" yesterday', async () => {
   expect(names()).toEqual(['check_ai_post_free']);
   expect(feed().confirm).toEqual({ kind: 'unlock', postId: 'a' });
 });
+
+it('asks before it charges for a tap on "Free" that waited behind the last free unlock', async () => {
+  storage.set(POST_UNLOCK_NOT_SHOW_KEY, 'Y');
+  setFeed({ aiPostInfo: { ...quota(1), day: localDay() } });
+  for (const id of ['a', 'b']) void onUnlockPost(id);
+  await pass();
+  calls[0]!.answer({ post_id: 'a', is_locked: false, freeLeft: 0, remains: 100 });
+  await pass();
+  expect(names()).toEqual(['a']);
+  expect(feed().confirm).toEqual({ kind: 'unlock', postId: 'b' });
+});

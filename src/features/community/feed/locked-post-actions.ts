@@ -9,15 +9,15 @@ import { POST_UNLOCK_CLICK, POST_UNLOCK_DELETE, POST_UNLOCK_REFRESH } from '@/co
 import { POST_CHANGE_NOT_SHOW_KEY, POST_UNLOCK_NOT_SHOW_KEY } from '@/core/storage-keys';
 import { withTimeout } from '@/core/timing';
 import { storage } from '@/platform/storage';
+import type { UnlockConsent } from '@/state/post';
 
 import { ensureQuota, hasFreeUnlock, updateFreeUnlocks } from './quota';
 import { feed, findPost, replacePost, setFeed } from './rows';
 
-/** Whether the user has to agree first. A tap on "Free" never turns into a payment unasked. */
-async function needsConfirm() {
-  const wasOfferedFree = hasFreeUnlock();
+/** A tap on "Free" never turns into a payment unasked: the day may have ended, or the unlock before took the last one. */
+async function needsConfirm(consent: UnlockConsent) {
   await ensureQuota();
-  return !hasFreeUnlock() && (wasOfferedFree || !storage.get(POST_UNLOCK_NOT_SHOW_KEY));
+  return !hasFreeUnlock() && (consent === 'free' || !storage.get(POST_UNLOCK_NOT_SHOW_KEY));
 }
 
 async function unlock(postId: string) {
@@ -27,8 +27,11 @@ async function unlock(postId: string) {
     call: () => unlockPostApi({ postId }),
     balance: ({ remains }) => remains,
     isSilent: true,
-    // The lost call may have used the last free unlock.
-    reload: () => updateFreeUnlocks(),
+    // The lost call may have opened the post, and used the last free unlock.
+    reload: () => {
+      updateFreeUnlocks();
+      appEvents.emit('post-refresh');
+    },
   });
   if (code !== 0 || !data || userId !== currentUserId()) return;
   const { remains: _, freeLeft, ...post } = data;
@@ -37,13 +40,16 @@ async function unlock(postId: string) {
   setFeed({ hasNewPosts: true });
 }
 
-export async function onUnlockPost(postId: string, skipConfirm = false) {
+export async function onUnlockPost(
+  postId: string,
+  consent: UnlockConsent = hasFreeUnlock() ? 'free' : 'price',
+) {
   const { unlockingId } = feed();
   if (!findPost(postId)?.is_locked || unlockingId === postId) return;
-  if (unlockingId) return setFeed({ waitingUnlock: { postId, skipConfirm } });
+  if (unlockingId) return setFeed({ waitingUnlock: { postId, consent } });
   // Before the first wait, or a double tap would get through twice.
   setFeed({ unlockingId: postId });
-  const mustAsk = !skipConfirm && (await needsConfirm());
+  const mustAsk = consent !== 'confirmed' && (await needsConfirm(consent));
   // Signing out has emptied the feed.
   if (feed().unlockingId !== postId) return;
   if (mustAsk) setFeed({ confirm: { kind: 'unlock', postId } });
@@ -51,7 +57,7 @@ export async function onUnlockPost(postId: string, skipConfirm = false) {
 
   const next = feed().waitingUnlock;
   setFeed({ unlockingId: '', waitingUnlock: null });
-  if (next) setTimeout(() => void onUnlockPost(next.postId, next.skipConfirm));
+  if (next) setTimeout(() => void onUnlockPost(next.postId, next.consent));
 }
 
 export async function onRefreshPost(postId: string, skipConfirm = false) {

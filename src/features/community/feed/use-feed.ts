@@ -2,16 +2,13 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 
 import { refreshRedDots } from '@/actions/red-dots';
-import { currentUserId } from '@/actions/user';
 import type { Post } from '@/core/api/post-records';
 import { appEvents, type AppEvents } from '@/core/app-events';
 import { openPage, useLeaveIfOpen } from '@/core/navigation';
 import { getCurrentPageUrl } from '@/core/page-path';
-import type { SocketEvents } from '@/core/socket';
 import { useSocket } from '@/features/shell/socket-provider';
 import { useAppSelector } from '@/state/hooks';
 import { updatePosts } from '@/state/post';
-import { updatePostRemindRedDot } from '@/state/red-dot';
 import { store } from '@/state/store';
 import { selectUserId } from '@/state/user';
 import { usePagedList } from '@/ui/lists/use-paged-list';
@@ -25,11 +22,6 @@ function countOwnComment({ postId, content }: AppEvents['post-add-comment']) {
   const { user } = store.getState().user;
   countComment({ postId, content, roleName: user?.user_name, roleAvatarFull: user?.user_avatar_full });
 }
-
-const onPostReply: SocketEvents['updatePostV2'] = (event) => {
-  countComment(event);
-  void store.dispatch(updatePostRemindRedDot(currentUserId()));
-};
 
 /** The feed's rows, kept in step with the screens above it and with the socket. */
 export function useFeed() {
@@ -72,8 +64,8 @@ export function useFeed() {
   }, []);
 
   useEffect(() => {
-    socket?.on('updatePostV2', onPostReply);
-    return () => void socket?.off('updatePostV2', onPostReply);
+    socket?.on('updatePostV2', countComment);
+    return () => void socket?.off('updatePostV2', countComment);
   }, [socket]);
 
   const isBusy = list.phase === 'first' || list.phase === 'refreshing';

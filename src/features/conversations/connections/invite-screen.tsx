@@ -8,7 +8,7 @@ import type { ConnectionRole } from '@/core/api/role-records';
 import { appEvents } from '@/core/app-events';
 import { goBack, replacePage, useLeaveIfOpen } from '@/core/navigation';
 import { sayFailed } from '@/core/toast';
-import { useLocalize } from '@/i18n/use-localize';
+import { useLocalize, useTitleCase } from '@/i18n/use-localize';
 import { Icon315, Icon316 } from '@/icons/icon-set';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
@@ -36,6 +36,7 @@ interface InviteProps {
 
 export function InviteConnectionsScreen({ isFirstTime, delta }: InviteProps) {
   const localize = useLocalize();
+  const titleCase = useTitleCase();
   const leaveIfOpen = useLeaveIfOpen();
   const { bottom } = useSafeAreaInsets();
   const { list, text, setText, refresh, isAll, onselectAll } = useCandidates();
@@ -82,7 +83,7 @@ export function InviteConnectionsScreen({ isFirstTime, delta }: InviteProps) {
         title={localize('connection.button.confirm')}
         onPress={onConfirm}
         style={[styles.confirm, { marginBottom: bottom + 16 }]}
-        textStyle={styles.capital}
+        textStyle={titleCase}
       />
     </KeyboardAvoidingView>
   );
@@ -152,5 +153,4 @@ const styles = StyleSheet.create({
   all: { minHeight: 44, alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: 8 },
   search: { flexDirection: 'row', paddingHorizontal: 20, paddingBottom: 8 },
   confirm: { marginTop: 12, marginHorizontal: 20 },
-  capital: { textTransform: 'capitalize' },
 });

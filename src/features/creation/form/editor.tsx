@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { countCodePoints } from '@/core/text/code-points';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon439, Icon440 } from '@/icons/icon-set';
-import { KEEPS_FOCUS } from '@/platform/keyboard';
+import { focusField, KEEPS_FOCUS } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
 import { Counter } from '@/ui/form/counted-field';
@@ -63,7 +63,7 @@ function Editor(props: EditorProps & { isListOpen: boolean; setListOpen: (isOpen
   const { theme } = useTheme();
   const localize = useLocalize();
   const field = useFocusSoon(300);
-  const caret = useCaret(() => field.current?.focus());
+  const caret = useCaret(() => focusField(field.current));
 
   const onInputAction = (chip: (typeof CHIPS)[number]) => {
     const written = insertAt(value, caret.read(), chip.value, chip.position);

@@ -36,7 +36,7 @@ type Phase = 'loading' | 'ready' | 'submitting' | 'saving';
 
 type Popup = 'confirmDraft' | 'remain' | 'draftLimit' | 'update' | 'preview';
 
-export const problemText = ({ label, longest }: Problem) =>
+const problemText = ({ label, longest }: Problem) =>
   longest
     ? localize('ugc.errorToastLength', { field: localize(label), length: longest })
     : localize('ugc.errorToast', { field: localize(label) });

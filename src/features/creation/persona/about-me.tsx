@@ -4,7 +4,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { triggerEvent } from '@/core/analytics';
 import { PERSONA_TEMPLATE } from '@/core/event-names';
 import { useLocalize } from '@/i18n/use-localize';
-import { KEEPS_FOCUS } from '@/platform/keyboard';
+import { focusField, KEEPS_FOCUS } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
 import { Counter } from '@/ui/form/counted-field';
 import { Field } from '@/ui/form/field';
@@ -23,7 +23,7 @@ export function AboutMe({ value, onChange }: { value: string; onChange: (text: s
   const { theme } = useTheme();
   const localize = useLocalize();
   const field = useRef<TextInput>(null);
-  const caret = useCaret(() => field.current?.focus());
+  const caret = useCaret(() => focusField(field.current));
 
   const insertAtCursor = (key: string) => {
     void triggerEvent(PERSONA_TEMPLATE, { content: key });

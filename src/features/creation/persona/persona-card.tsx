@@ -45,7 +45,7 @@ export function PersonaCard({ persona, isChosen, onPress, onMenu }: PersonaCardP
             )}
           </View>
           {!!persona.persona_gender && (
-            <Font style={theme.fontColor.color6}>
+            <Font style={[theme.fontColor.color6, styles.gender]}>
               {localize('persona.gender.label')} : {persona.persona_gender_label}
             </Font>
           )}
@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
   badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, overflow: 'hidden' },
+  gender: { textAlign: 'left' },
   prompt: { fontSize: 13, lineHeight: 19 },
   more: { position: 'absolute', top: 8, right: 0 },
 });

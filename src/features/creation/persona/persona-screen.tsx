@@ -149,5 +149,5 @@ const styles = StyleSheet.create({
   card: { padding: 15, borderRadius: 16 },
   label: { paddingBottom: 10 },
   footer: { paddingTop: 6, gap: 16 },
-  radio: { paddingLeft: 8, textTransform: 'none' },
+  radio: { paddingLeft: 8 },
 });

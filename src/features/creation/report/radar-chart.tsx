@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Polygon } from 'react-native-svg';
 
 import { fillAvatar } from '@/core/default-avatar';
@@ -10,49 +10,42 @@ import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 
 import type { ReportMetric } from './metrics';
-import {
-  CARD_HEIGHT,
-  cardPlace,
-  CENTRE,
-  OUTER,
-  pointsToString,
-  polarToXY,
-  RADIUS,
-  SIDE,
-  valuePoints,
-} from './radar';
+import { CENTRE, OUTER, pointsToString, polarToXY, RADIUS, SIDE, valuePoints } from './radar';
 
-/** Free above and below the radar, for the cards that stand there. */
-const MARGIN = 65;
+const CARD = { width: 104, height: 46 };
+/** Between the end of an axis and its card. */
+const CARD_GAP = 10;
+const TOP_END = polarToXY(OUTER, 0, 6);
+const UPPER_RIGHT_END = polarToXY(OUTER, 1, 6);
 
 interface MapProps {
+  /** Six, clockwise from the top. */
   metrics: readonly ReportMetric[];
   selected: number;
   onTabClick: (index: number) => void;
-  /** Of the area. The cards stay inside it: on Android what sticks out of its parent may take no taps. */
-  width: number;
 }
 
-/** The radar with a card at the end of each axis. */
-export function MapComponent({ metrics, selected, onTabClick, width }: MapProps) {
-  const corner = { left: (width - SIDE) / 2, top: MARGIN };
+/** The radar with a card at the end of each axis. The cards are in the flow, so long texts push them apart. */
+export function MapComponent({ metrics, selected, onTabClick }: MapProps) {
+  const [top, upperRight, lowerRight, bottom, lowerLeft, upperLeft] = metrics.map((metric, index) => (
+    <MetricCard
+      key={metric.key}
+      metric={metric}
+      highlight={index === selected}
+      onPress={() => onTabClick(index)}
+    />
+  ));
   return (
-    <View style={{ alignSelf: 'center', width, height: SIDE + 2 * MARGIN }}>
-      <View style={[styles.radar, corner]}>
-        <RadarChart values={metrics.map(({ value }) => value)} />
+    <View style={styles.map}>
+      {top}
+      <View style={styles.row}>
+        <View style={styles.side}>{[upperLeft, lowerLeft]}</View>
+        <View style={styles.radar}>
+          <RadarChart values={metrics.map(({ value }) => value)} />
+        </View>
+        <View style={styles.side}>{[upperRight, lowerRight]}</View>
       </View>
-      {metrics.map((metric, index) => {
-        const place = cardPlace(index, metrics.length, width);
-        return (
-          <MetricCard
-            key={metric.key}
-            metric={metric}
-            highlight={index === selected}
-            onPress={() => onTabClick(index)}
-            place={{ ...place, left: corner.left + place.left, top: corner.top + place.top }}
-          />
-        );
-      })}
+      {bottom}
     </View>
   );
 }
@@ -91,10 +84,9 @@ interface MetricCardProps {
   metric: ReportMetric;
   highlight: boolean;
   onPress: () => void;
-  place: ViewStyle;
 }
 
-function MetricCard({ metric, highlight, onPress, place }: MetricCardProps) {
+function MetricCard({ metric, highlight, onPress }: MetricCardProps) {
   const { theme } = useTheme();
   const { colors } = theme;
   const localize = useLocalize();
@@ -103,7 +95,7 @@ function MetricCard({ metric, highlight, onPress, place }: MetricCardProps) {
     ? { borderColor: colors.brand, backgroundColor: colors.brandSoft }
     : { borderColor: colors.line, backgroundColor: colors.field };
   return (
-    <Press aria-pressed={highlight} onPress={onPress} style={[styles.card, ground, place]}>
+    <Press aria-pressed={highlight} onPress={onPress} style={[styles.card, ground]}>
       <View style={styles.line}>
         <Font style={ink}>{localize(`creatorPoster.${metric.key}.label`)}</Font>
         <Font style={[theme.fontWeight.semibold, ink]}>{metric.delta}</Font>
@@ -116,15 +108,26 @@ function MetricCard({ metric, highlight, onPress, place }: MetricCardProps) {
 }
 
 const styles = StyleSheet.create({
-  radar: { position: 'absolute', width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
+  // Reaches into the padding of the card around it, but not beyond: on Android that part would take no taps.
+  map: { marginHorizontal: -8, paddingVertical: 15, alignItems: 'center', gap: CARD_GAP - TOP_END.y },
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  side: { flex: 1, maxWidth: CARD.width, gap: 2 * (CENTRE - UPPER_RIGHT_END.y) - CARD.height },
+  radar: {
+    marginHorizontal: UPPER_RIGHT_END.x + CARD_GAP - SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   face: { position: 'absolute', width: RADIUS / 2, height: RADIUS / 2, borderRadius: RADIUS / 4 },
   card: {
-    position: 'absolute',
-    minHeight: CARD_HEIGHT,
+    width: CARD.width,
+    maxWidth: '100%',
+    minHeight: CARD.height,
+    paddingVertical: 3,
     paddingHorizontal: 4,
     borderWidth: 1,
     borderRadius: 8,
     justifyContent: 'center',
   },
-  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 4 },
 });

@@ -5,11 +5,6 @@ export const RADIUS = 0.53 * SIDE - 10;
 /** The outer ring: the full scale of a value. */
 export const OUTER = 0.99 * RADIUS;
 
-export const CARD_HEIGHT = 46;
-/** Between the end of an axis and its card. */
-const CARD_GAP = 10;
-const WIDEST_CARD = 104;
-
 interface Point {
   x: number;
   y: number;
@@ -30,15 +25,3 @@ export const valuePoints = (values: readonly string[]) =>
 
 export const pointsToString = (points: readonly Point[]) =>
   points.map(({ x, y }) => `${x.toFixed(2)},${y.toFixed(2)}`).join(' ');
-
-/** Where the card of an axis stands. Cards at the sides get narrower rather than leave a `room` wide area. */
-export function cardPlace(axis: number, axes: number, room: number) {
-  const { x, y } = polarToXY(OUTER, axis, axes);
-  const [dx, dy] = [x - CENTRE, y - CENTRE];
-  if (Math.abs(dx) < Math.abs(dy)) {
-    const top = dy > 0 ? y + CARD_GAP : y - CARD_GAP - CARD_HEIGHT;
-    return { left: x - WIDEST_CARD / 2, top, width: WIDEST_CARD };
-  }
-  const width = Math.min(WIDEST_CARD, room / 2 - Math.abs(dx) - CARD_GAP);
-  return { left: dx > 0 ? x + CARD_GAP : x - CARD_GAP - width, top: y - CARD_HEIGHT / 2, width };
-}

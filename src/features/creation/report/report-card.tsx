@@ -43,7 +43,7 @@ export function ReportCard({ name, title, children }: ReportCardProps) {
       </Press>
       {children}
       <Dialog visible={isOpen} title={texts.title} onClose={close} onCloseMark={close}>
-        <ScrollView style={styles.rules}>
+        <ScrollView persistentScrollbar style={styles.rules}>
           {order.split(' ').map((key) => (
             <Font
               key={key}

@@ -9,7 +9,6 @@ import { CREATORDAY_CLICK, CREATORRADAR_CLICK } from '@/core/event-names';
 import { sayRefused } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon390 } from '@/icons/icon-set';
-import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
 import { AppMark } from '@/ui/app-mark';
 import { IconButton } from '@/ui/button';
@@ -140,7 +139,6 @@ function Overview({ report }: { report: WeeklyReport }) {
   const { theme } = useTheme();
   const { brand, brandSoft, faint } = theme.colors;
   const localize = useLocalize();
-  const { width } = useWindowSize();
   const [selected, setSelected] = useState(0);
   const metrics = metricsOf(report);
   const metric = metrics[selected]!;
@@ -160,8 +158,7 @@ function Overview({ report }: { report: WeeklyReport }) {
           dot={{ backgroundColor: brandSoft, borderColor: faint }}
         />
       </View>
-      {/* The cards reach into the padding of the card around them. */}
-      <MapComponent metrics={metrics} selected={selected} onTabClick={onTabClick} width={width - 32} />
+      <MapComponent metrics={metrics} selected={selected} onTabClick={onTabClick} />
       <View testID="metric-detail" style={[styles.detail, theme.background.background6]}>
         <View style={styles.detailLine}>
           <Font style={[theme.font.font14, theme.fontWeight.semibold, styles.fill]}>
@@ -193,7 +190,7 @@ const styles = StyleSheet.create({
   title: { alignItems: 'flex-start', gap: 6, paddingHorizontal: 8, paddingBottom: 6 },
   chip: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 11 },
   footer: { alignItems: 'center', paddingTop: 6 },
-  legend: { gap: 2, marginBottom: -32 },
+  legend: { maxWidth: '33%', gap: 2, marginBottom: -32 },
   key: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderWidth: 1, borderRadius: 4 },
   detail: { padding: 12, borderRadius: 12, gap: 4 },

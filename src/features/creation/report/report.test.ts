@@ -1,5 +1,5 @@
 import { formatTop3Roles, metricsOf } from './metrics';
-import { cardPlace, CENTRE, RADIUS, valuePoints } from './radar';
+import { CENTRE, RADIUS, valuePoints } from './radar';
 
 test.each([
   ['0%', 0],
@@ -11,19 +11,6 @@ test.each([
   ['0.3', 0.297],
 ])('"%s" lies %d radii up the first axis', (value, radii) => {
   expect(valuePoints([value, '', ''])[0]!.y).toBeCloseTo(CENTRE - radii * RADIUS);
-});
-
-test.each([
-  [0, 18, -49.56],
-  [1, 135.04, 15.22],
-  [3, 18, 143.56],
-  [4, -99.04, 78.78],
-])('card %d stands at %d, %d', (axis, left, top) => {
-  expect(cardPlace(axis, 6, 400)).toEqual({
-    left: expect.closeTo(left),
-    top: expect.closeTo(top),
-    width: 104,
-  });
 });
 
 test.each([

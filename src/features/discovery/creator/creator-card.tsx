@@ -33,10 +33,10 @@ export function CreatorCard({ creator, onOpen, onFollow }: CreatorCardProps) {
         <Font numberOfLines={1} style={[theme.font.font14, theme.fontWeight.semibold]}>
           {creator.creator_name}
         </Font>
-        <Font style={theme.fontColor.color6}>
+        <Font style={[theme.fontColor.color6, styles.count]}>
           {`${creator.follower_num_string ?? 0} ${localize('profile.followers.label')}`}
         </Font>
-        <Font style={theme.fontColor.color6}>
+        <Font style={[theme.fontColor.color6, styles.count]}>
           {`${creator.character_num_string ?? 0} ${localize('profile.characters.label')}`}
         </Font>
       </View>
@@ -57,4 +57,6 @@ const styles = StyleSheet.create({
   },
   avatar: { width: 60, height: 60, borderRadius: 30 },
   texts: { flex: 1, gap: 2 },
+  // Below the name, also in Arabic.
+  count: { textAlign: 'left' },
 });

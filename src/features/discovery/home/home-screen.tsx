@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { loadPopularTerms, restoreSearchHistory } from '@/actions/search-terms';
 import { triggerEvent } from '@/core/analytics';
-import { HOMEPAGE_SEARCH_CLICK } from '@/core/event-names';
+import { HOMEPAGE_SEARCH_CLICK, HOMEPAGE_VIEW } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { SearchIcon } from '@/icons/ui-icons';
@@ -15,7 +16,6 @@ import { IconButton } from '@/ui/button';
 import { Pager } from '@/ui/pager';
 import { TabList } from '@/ui/tab-list';
 
-import { useAppDuties } from '@/features/shell/use-app-duties';
 import { CheckAgeModal } from '../prompts/check-age-modal';
 import { StartupPopupQueue } from '../prompts/startup-popup-queue';
 import { PopularRankings } from '../rankings/popular-rankings';
@@ -24,10 +24,16 @@ import { RecommendFeed } from './recommend-feed';
 
 /** Three pages of characters and creators side by side, one tab for each. */
 export function HomeScreen() {
-  useAppDuties();
+  const language = useAppSelector((state) => state.language.appLanguage);
   const index = useAppSelector((state) => state.newSearch.swiperIndex);
   const [canSwipe, setCanSwipe] = useState(true);
   const show = (page: number) => store.dispatch(updateSwiperIndex(page));
+
+  useEffect(() => restoreSearchHistory(), []);
+  useEffect(() => {
+    void triggerEvent(HOMEPAGE_VIEW, { pagename: 'square' });
+    void loadPopularTerms();
+  }, [language]);
 
   return (
     <View style={styles.fill}>

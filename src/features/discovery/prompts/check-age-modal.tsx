@@ -53,7 +53,6 @@ function AgeNotice({ isAdult, onClose }: { isAdult: boolean; onClose: () => void
             checked={isTicked}
             onChecked={setTicked}
             label={texts.label44}
-            labelStyle={styles.tick}
             activeColor={theme.colors.brandFill}
           />
         </>
@@ -82,7 +81,6 @@ function AgeNotice({ isAdult, onClose }: { isAdult: boolean; onClose: () => void
 
 const styles = StyleSheet.create({
   text: { textAlign: 'center', lineHeight: 21 },
-  tick: { textTransform: 'none' },
   button: { marginTop: 8 },
   terms: { textAlign: 'center', lineHeight: 20 },
   link: { textDecorationLine: 'underline' },

@@ -11,10 +11,12 @@ import { TabButtons, type TabsProps } from './tab-buttons';
 const HEIGHT = 36;
 const GAP = 2;
 const EDGE = 8;
+/** What a tab needs for each letter of its label, with a share of the room around it. */
+const LETTER = 8.5;
 const SPRING = { stiffness: 220, damping: 22, mass: 0.9 };
 
 interface Tab1Props extends TabsProps<string> {
-  /** Tabs get narrower where the line has no room for this. */
+  /** Tabs get wider for a long label, and narrower where the line has no room. */
   tabWidth: number;
   /** What a screen reader says of the mark beside the tabs. */
   tipLabel: string;
@@ -22,9 +24,10 @@ interface Tab1Props extends TabsProps<string> {
 }
 
 /** A strip of tabs with a highlight that springs to the chosen one. */
-export function Tab1({ tabWidth: widest, tipLabel, onTipClick, ...tabs }: Tab1Props) {
+export function Tab1({ tabWidth: usual, tipLabel, onTipClick, ...tabs }: Tab1Props) {
   const { theme } = useTheme();
   const [lineWidth, setLineWidth] = useState(Infinity);
+  const widest = Math.max(usual, ...tabs.items.map(({ label }) => label.length * LETTER));
   const tabWidth = Math.min(widest, (lineWidth - EDGE - HEIGHT) / tabs.items.length - GAP);
   const index = tabs.items.findIndex(({ value }) => value === tabs.activeValue);
   const offset = Math.max(0, index) * (tabWidth + GAP);

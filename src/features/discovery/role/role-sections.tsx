@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CreatorProfile } from '@/core/api/creator-records';
 import { USER_STATUS } from '@/core/codes';
 import { fillAvatar } from '@/core/default-avatar';
-import { useLocalize } from '@/i18n/use-localize';
+import { useLocalize, useTitleCase } from '@/i18n/use-localize';
 import { QuoteIcon } from '@/icons/discovery-icons';
 import { useAppSelector } from '@/state/hooks';
 import { selectUserId } from '@/state/user';
@@ -56,6 +56,7 @@ interface CreatorSectionProps {
 
 export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSectionProps) {
   const { theme } = useTheme();
+  const titleCase = useTitleCase();
   const localize = useLocalize();
   const viewerId = useAppSelector(selectUserId);
   if (creator?.user_status === USER_STATUS.deleted) return null;
@@ -77,7 +78,7 @@ export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSe
           <Font numberOfLines={1} style={[theme.font.font14, theme.fontWeight.semibold]}>
             {role.creator_name}
           </Font>
-          <Font style={[theme.fontColor.color6, styles.count]}>
+          <Font style={[theme.fontColor.color6, titleCase]}>
             {`${creator?.characters ?? 0} ${localize('user.tabs')[0].label}`}
           </Font>
         </View>
@@ -109,5 +110,4 @@ const styles = StyleSheet.create({
   creator: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   avatar: { width: 50, height: 50, borderRadius: 25 },
   who: { flex: 1, gap: 4 },
-  count: { textTransform: 'capitalize' },
 });

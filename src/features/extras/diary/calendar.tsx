@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { DiaryDayMarker } from '@/core/api/diary';
+import { failureText, sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon392, Icon393, Icon394 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
@@ -24,8 +25,8 @@ interface CalendarProps {
   /** A day of the month to open at. */
   currentDate: string;
   markers: MarkersByMonth;
-  /** Asked for the month that it opens at, and for each one moved to. */
-  loadMonth: (date: string) => Promise<unknown>;
+  /** Asked for the month that it opens at, and for each one moved to. Gives the reply's code. */
+  loadMonth: (date: string) => Promise<number>;
   onMonthChange: (month: MonthStep) => void;
   onDayPress: (marker: DiaryDayMarker) => void;
 }
@@ -45,7 +46,11 @@ export function CalendarComponent({
   const load = useEffectEvent(loadMonth);
   useEffect(() => {
     let isShown = true;
-    void load(shown).then(() => isShown && setSettled(shown));
+    void load(shown).then((code) => {
+      if (!isShown) return;
+      setSettled(shown);
+      if (code !== 0) sayError(failureText(code));
+    });
     return () => void (isShown = false);
   }, [shown]);
 
@@ -73,7 +78,7 @@ export function CalendarComponent({
           ))}
         </View>
         {weeksOf(shown).map((week, row) => (
-          <View key={row} style={styles.week}>
+          <View key={row} style={[styles.week, styles.days]}>
             {week.map((date, column) =>
               date ? (
                 <CustomDay
@@ -185,8 +190,9 @@ const styles = StyleSheet.create({
   month: { fontSize: 38, lineHeight: 48, letterSpacing: -1 },
   grid: { flexGrow: 1, marginTop: 8 },
   week: { flexDirection: 'row' },
+  days: { flexGrow: 1, minHeight: 52 },
   weekday: { flex: 1, lineHeight: 36, textAlign: 'center' },
-  place: { flex: 1, height: 62, alignItems: 'center', justifyContent: 'center' },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   cell: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   icon: { position: 'absolute', top: 0, left: 0 },
   dot: {

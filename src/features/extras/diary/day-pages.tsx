@@ -21,6 +21,8 @@ const DIARY_LOCAL_IMAGES = {
   partner: require('@assets/diary/partner.webp'),
 };
 
+const BLOSSOMS = require('@assets/diary/blossoms.webp');
+
 const CORNERS = [
   { top: 14, left: 14 },
   { top: 14, right: 14 },
@@ -33,6 +35,10 @@ export function EntryCard({ children }: { children: ReactNode }) {
   const { theme } = useTheme();
   return (
     <Paper style={styles.card}>
+      <View pointerEvents="none" style={styles.print}>
+        <Image source={BLOSSOMS} style={styles.upperBlossoms} />
+        <Image source={BLOSSOMS} style={styles.lowerBlossoms} />
+      </View>
       {CORNERS.map((corner, index) => (
         <View key={index} style={[styles.corner, corner]}>
           <Icon394 width={14} height={13} color={theme.colors.brandSoft} />
@@ -96,6 +102,9 @@ function Entry({ entry, roleName }: { entry: DiaryEntry; roleName: string }) {
 
 const styles = StyleSheet.create({
   card: { flex: 1, paddingVertical: 30 },
+  print: { position: 'absolute', inset: 0, borderRadius: 19, overflow: 'hidden' },
+  upperBlossoms: { width: 110, height: 110, opacity: 0.2, transform: [{ rotate: '180deg' }] },
+  lowerBlossoms: { position: 'absolute', right: 0, bottom: 0, width: 200, height: 200, opacity: 0.22 },
   corner: { position: 'absolute' },
   centred: { textAlign: 'center' },
   date: { marginHorizontal: 30 },

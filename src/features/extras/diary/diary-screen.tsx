@@ -9,7 +9,7 @@ import { unlockDiaryApi, type DiaryDayMarker } from '@/core/api/diary';
 import { appEvents } from '@/core/app-events';
 import { CODES } from '@/core/codes';
 import { goBack, useRouteParams } from '@/core/navigation';
-import { failureText, sayError, showToast } from '@/core/toast';
+import { showToast } from '@/core/toast';
 import { MsgLimitPopup } from '@/features/store/msg-limit-popup';
 import { useLocalize } from '@/i18n/use-localize';
 import { Button } from '@/ui/button';
@@ -45,11 +45,6 @@ export function DiaryDetail() {
     void showDay(dayInRoute(params) ?? today());
   });
   useEffect(() => open(), []);
-
-  const loadCalendarMonth = async (date: string) => {
-    const code = await loadMonth(date);
-    if (code !== 0) sayError(failureText(code));
-  };
 
   const onDayPress = ({ date, type }: DiaryDayMarker) => {
     setSelected(date);
@@ -106,7 +101,7 @@ export function DiaryDetail() {
           title={title}
           currentDate={selected}
           markers={markers}
-          loadMonth={loadCalendarMonth}
+          loadMonth={loadMonth}
           onMonthChange={(month) => void triggerEvent('diary_month_change', month)}
           onDayPress={onDayPress}
           onClose={() => setShowsCalendar(false)}

@@ -56,7 +56,7 @@ export function DiaryRulesPopup({ visible, onClose }: PopupProps) {
       title={localize('diaryDetail.diaryRules.title')}
       buttons={[{ title: localize('forum.forumGuidePopup.button'), onPress: onClose }]}
     >
-      <ScrollView style={styles.rules} contentContainerStyle={styles.sections}>
+      <ScrollView persistentScrollbar style={styles.rules} contentContainerStyle={styles.sections}>
         {SECTIONS.map((section) => (
           <View key={section} style={styles.section}>
             <Font style={[theme.font.font14, theme.fontWeight.semibold]}>

@@ -48,7 +48,7 @@ export function BigCard({ dreamType, isFlipped, label, onPress }: BigCardProps) 
         <Animated.View style={[styles.side, { boxShadow: `0 0 60px ${glow}AA` }, face]}>
           <Image source={card} style={StyleSheet.absoluteFill} />
           <View style={styles.plate}>
-            <Font style={[theme.font.font16, theme.fontWeight.semibold, styles.name]}>{kind?.pageTitle}</Font>
+            <Font style={[theme.font.font14, theme.fontWeight.semibold, styles.name]}>{kind?.pageTitle}</Font>
           </View>
         </Animated.View>
         <Animated.View style={[styles.side, styles.backGlow, back]}>

@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   panel: { width: 317, maxWidth: '90%', gap: 14, paddingHorizontal: 30, paddingVertical: 36 },
   title: { marginHorizontal: 30, textAlign: 'center' },
   text: { lineHeight: 22, textAlign: 'center' },
-  tick: { flexShrink: 1, textTransform: 'none', marginVertical: 4 },
+  tick: { marginVertical: 4 },
   close: { position: 'absolute', top: 20, right: 16, width: 48, height: 48 },
 });

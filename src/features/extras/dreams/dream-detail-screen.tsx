@@ -116,7 +116,7 @@ function DreamFailed({ onRetry }: { onRetry: () => unknown }) {
       <Font style={[theme.font.font18, theme.fontWeight.semibold, WHITE]}>
         {localize('dream.createFaild')}
       </Font>
-      <Font style={[theme.font.font14, DIMMED]}>{localize('dream.tryAgain')}</Font>
+      <Font style={[theme.font.font14, DIMMED, styles.hint]}>{localize('dream.tryAgain')}</Font>
     </Press>
   );
 }
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   frame: { flex: 1, gap: 20, paddingHorizontal: 28, paddingTop: 32, paddingBottom: 40 },
   halo: { alignSelf: 'center', width: 137, height: 137, borderRadius: 69 },
   failed: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10 },
+  hint: { textAlign: 'center' },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   chat: { width: 68 },
   draw: { flex: 1 },

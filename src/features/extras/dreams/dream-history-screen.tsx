@@ -126,6 +126,6 @@ const styles = StyleSheet.create({
     paddingVertical: 11,
     justifyContent: 'space-between',
   },
-  words: { color: '#FFF0F5', lineHeight: 15, textAlign: 'center' },
+  words: { color: '#FFF0F5', lineHeight: 16, textAlign: 'center' },
   note: { opacity: 0.75 },
 });

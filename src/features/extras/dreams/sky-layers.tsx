@@ -12,6 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useWindowSize } from '@/platform/window';
+import { useScreenFocused } from '@/ui/screen-focus';
 
 import { PICTURES } from './dream-look';
 
@@ -43,12 +44,17 @@ function FallingFeather() {
     offset: between(0, 1),
   }));
   const progress = useSharedValue(0);
+  const isFocused = useScreenFocused();
 
   useEffect(() => {
+    // Every further draw covers one more screen, whose feathers would go on costing each frame.
+    if (!isFocused) return;
+    // A repeat begins at the value that it first set out from.
+    progress.set(0);
     const once = withTiming(1, { duration: fall.duration, easing: Easing.in(Easing.quad) });
     progress.set(withDelay(fall.delay, withRepeat(once, -1)));
     return () => cancelAnimation(progress);
-  }, [fall, progress]);
+  }, [fall, progress, isFocused]);
 
   const motion = useAnimatedStyle(() => {
     const way = (progress.get() + fall.offset) % 1;

@@ -12,7 +12,7 @@ import type { RouteParams } from '@/core/routes';
 import { withTimeout } from '@/core/timing';
 import { failureText, sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
-import { KEEPS_FOCUS, KeyboardAvoidingView } from '@/platform/keyboard';
+import { focusField, KEEPS_FOCUS, KeyboardAvoidingView } from '@/platform/keyboard';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
@@ -51,6 +51,7 @@ export function MemoryForm(params: Params) {
   const { theme } = useTheme();
   const localize = useLocalize();
   const leaveIfOpen = useLeaveIfOpen();
+  const { bottom } = useSafeAreaInsets();
   const ownName = useAppSelector(({ user }) => user.user?.user_name);
   const before = memoryId ? content : '';
   const [text, setText] = useState(before);
@@ -58,7 +59,7 @@ export function MemoryForm(params: Params) {
   const [isAsking, setAsking] = useState(false);
   const [saving, run] = useBusy();
   const field = useRef<TextInput>(null);
-  const caret = useCaret(() => field.current?.focus());
+  const caret = useCaret(() => focusField(field.current));
 
   const onSubmit = () => {
     if (text.length > LONGEST_MEMORY)
@@ -84,7 +85,8 @@ export function MemoryForm(params: Params) {
 
   const placeholder = localize('memory.inputPlaceHolder', { MYCODE: roleName });
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    // The keyboard covers the system's bar, so the room kept free for that bar goes behind it.
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
       <Navigation
         shadow
         bottomLine={false}
@@ -123,11 +125,7 @@ export function MemoryForm(params: Params) {
         />
       )}
       <Loading visible={saving} />
-      <MemoryRemainToast
-        visible={isAsking}
-        onStay={() => setAsking(false)}
-        onLeave={() => leaveIfOpen(goBack)}
-      />
+      <MemoryRemainToast visible={isAsking} onStay={() => setAsking(false)} onLeave={() => run(goBack)} />
     </KeyboardAvoidingView>
   );
 }
@@ -137,7 +135,7 @@ function NameChips({ names, onPress }: { names: Record<string, string>; onPress:
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.chips, theme.background.background1, { paddingBottom: Math.max(bottom, 10) }]}>
+    <View style={[styles.chips, theme.background.background1, { paddingBottom: bottom + 10 }]}>
       {Object.entries(names).map(([shown, name]) => (
         <Pill key={shown} ground={theme.colors.brandSoft} onPress={() => onPress(name)} {...KEEPS_FOCUS}>
           <Font style={theme.font.font14}>{shown}</Font>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MemorySlots } from '@/core/api/memory';
-import { useLocalize } from '@/i18n/use-localize';
+import { useLocalize, useTitleCase } from '@/i18n/use-localize';
 import { Icon39 } from '@/icons/icon-set';
 import { useWindowSize } from '@/platform/window';
 import { updateMemorySortAction } from '@/state/memory';
@@ -40,6 +40,7 @@ export function SlotsBar({ slots, filter }: { slots: MemorySlots | undefined; fi
 
 function MemoryDropdownMenu({ filter }: { filter: string }) {
   const { theme } = useTheme();
+  const titleCase = useTitleCase();
   const localize = useLocalize();
   const { width } = useWindowSize();
   const [at, setAt] = useState<Point>();
@@ -52,7 +53,7 @@ function MemoryDropdownMenu({ filter }: { filter: string }) {
         onPress={(event) => setAt({ x: width - 18, y: pointOf(event).y + 30 })}
         style={styles.pill}
       >
-        <Font style={[theme.fontWeight.semibold, styles.label]}>{chosen.label}</Font>
+        <Font style={[theme.fontWeight.semibold, titleCase]}>{chosen.label}</Font>
         <Icon39 width={12} height={12} color={theme.colors.muted} />
       </Pill>
       <AnchoredMenu
@@ -73,7 +74,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
   count: { flex: 1 },
   pill: { gap: 8 },
-  label: { textTransform: 'capitalize' },
   notice: { paddingHorizontal: 14, paddingVertical: 10, borderRadius: 12 },
   noticeText: { lineHeight: 18 },
 });

@@ -71,7 +71,7 @@ export function History({ roleName = '', convId = '', roleId = '' }: RouteParams
       />
       <IconButton
         label={localize('common.spoken.back')}
-        onPress={goBack}
+        onPress={() => run(goBack)}
         style={[styles.back, { top: top + 3 }]}
       >
         <View style={styles.disc}>

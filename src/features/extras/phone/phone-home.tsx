@@ -57,9 +57,11 @@ export function PhoneHome(params: RouteParams<'/phone-index'>) {
   };
 
   const { font, fontWeight } = lightTheme;
+  const apps = localize('chat.phoneActions');
+  const labelSize = apps.some(({ label }) => label.length > LONG_LABEL) ? font.font12 : font.font14;
   return (
     <LightTheme fillsScreen>
-      <PhoneBody onClose={goBack}>
+      <PhoneBody onClose={() => run(goBack)}>
         <LinearGradient colors={['#D9CFF7', '#FBD0DC', '#FFDCC4']} style={StyleSheet.absoluteFill} />
         <Image source={require('@assets/phone/hills.png')} style={styles.hills} />
         <View style={styles.clock}>
@@ -70,12 +72,12 @@ export function PhoneHome(params: RouteParams<'/phone-index'>) {
         </View>
         <View style={styles.grid}>
           {record &&
-            localize('chat.phoneActions').map(({ label, value }) => (
+            apps.map(({ label, value }) => (
               <Press key={value} onPress={() => run(() => openApp(value))} style={styles.app}>
                 <LinearGradient colors={ICONS[value].ground} style={styles.icon}>
                   <Sticker name={ICONS[value].sticker} size={46} />
                 </LinearGradient>
-                <Font style={[font.font14, fontWeight.semibold, styles.centred]}>{label}</Font>
+                <Font style={[labelSize, fontWeight.semibold, styles.centred]}>{label}</Font>
               </Press>
             ))}
         </View>
@@ -88,6 +90,8 @@ export function PhoneHome(params: RouteParams<'/phone-index'>) {
 const ITEM_SIZE = 66;
 /** A cell includes the gap between two icons, which a long label may use. */
 const CELL_WIDTH = ITEM_SIZE + 20;
+/** More letters than this fit a cell only in smaller type; the word would break in the middle. */
+const LONG_LABEL = 9;
 
 const styles = StyleSheet.create({
   hills: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '58%' },

@@ -7,7 +7,6 @@ import { useLocalize } from '@/i18n/use-localize';
 import { Icon370 } from '@/icons/icon-set';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
-import { Label } from '@/ui/form/label';
 import { useLoad } from '@/ui/lists/use-load';
 import { Loading } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
@@ -15,6 +14,7 @@ import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 
 import { CLEAR_BAR, ForumBackdrop } from '../backdrop';
+import { ListHeading } from '../list-heading';
 import { CARD_RADIUS, Shadow } from '../shadow';
 import { CUSTOM_THEME, getForumTemplate } from './templates';
 
@@ -36,7 +36,7 @@ export function ForumOptions() {
       <ForumBackdrop />
       <Navigation {...CLEAR_BAR} title={localize('forum.pageTitle')} />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + 12 }}>
-        <Label label={localize('forum.forumTopicLabel')} wrapStyle={styles.label} />
+        <ListHeading label={localize('forum.forumTopicLabel')} />
         {templates.map(({ id, topic, description }) => (
           <Shadow key={id}>
             <Press testID="template" onPress={() => toCreate('officialforum', id)} style={styles.card}>
@@ -63,7 +63,6 @@ export function ForumOptions() {
 }
 
 const styles = StyleSheet.create({
-  label: { paddingHorizontal: 18, paddingTop: 8, paddingBottom: 12 },
   card: { paddingHorizontal: 16, paddingVertical: 12, gap: 4 },
   custom: {
     minHeight: 56,

@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
   text: { paddingTop: 3, paddingRight: 8, lineHeight: 21 },
   foot: { minHeight: 36 },
   action: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
-  like: { marginLeft: 'auto' },
+  like: { minWidth: 56, marginLeft: 'auto' },
 });

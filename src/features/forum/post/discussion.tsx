@@ -47,9 +47,10 @@ export function Discussion({ post, thread, children }: DiscussionProps) {
     keepInView(nativeEvent.pageY);
     bar.current?.write(comment);
   };
-  const onFieldPress = () => {
+  const onFieldPress = (parent: ForumComment | undefined) => {
     commentType.current = 'comment';
-    showEnd();
+    // Moving the caret in a reply must not scroll away from what it answers.
+    if (!parent) showEnd();
   };
   const onSendPress = () =>
     void triggerEvent(FORUMPOST_COMMENT, {
@@ -78,6 +79,7 @@ export function Discussion({ post, thread, children }: DiscussionProps) {
       <CommentBar
         ref={bar}
         placeholder={placeholder}
+        replyColor={theme.fontColor.color16.color}
         onFieldPress={onFieldPress}
         onSendPress={onSendPress}
         onSend={onSend}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
@@ -48,10 +48,12 @@ export function useThread(forumPostId: string) {
   const [pending, setPending] = useState<ForumComment>();
   const [isPaying, pay] = usePayment();
   const [isDeleting, run] = useBusy();
+  const lastRead = useRef<readonly ForumComment[]>([]);
 
   const getForumComment = async (page: number) => {
     const rows = forumPage(page, await getForumCommentApi({ ...pageRequest(page), forumPostId }));
     if (rows) setComplete(rows.ended);
+    lastRead.current = rows?.items ?? [];
     return rows;
   };
   const list = usePagedList({ load: getForumComment, idOf: (comment) => comment.commentId });
@@ -77,7 +79,9 @@ export function useThread(forumPostId: string) {
     const stored = await payInForum({ call, reload });
     setPending(undefined);
     if (stored) append(stored);
-    return !!stored;
+    // After a lost reply the thread may hold it already. Handed back, the text would be paid for twice.
+    const isNew = ({ commentId }: ForumComment) => !list.items.some((row) => row.commentId === commentId);
+    return !!stored || lastRead.current.some((row) => row.is_self && row.content === content && isNew(row));
   };
 
   const onLoadMore = () => {

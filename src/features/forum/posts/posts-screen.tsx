@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { currentUserId } from '@/actions/user';
@@ -15,13 +15,13 @@ import { FORUM_REFRESH_BUTTON_HAS_TAP } from '@/core/storage-keys';
 import { MsgLimitPopup } from '@/features/store/msg-limit-popup';
 import { useLocalize } from '@/i18n/use-localize';
 import { storage } from '@/platform/storage';
-import { Label } from '@/ui/form/label';
 import { PagedList } from '@/ui/lists/paged-list';
 import { usePagedList } from '@/ui/lists/use-paged-list';
 import { Loading, LoadingOverlay } from '@/ui/loading';
 import { Navigation } from '@/ui/navigation-bar';
 
 import { CLEAR_BAR, ForumBackdrop } from '../backdrop';
+import { ListHeading } from '../list-heading';
 import { isLastPage, pageRequest } from '../paging';
 import { RefreshForumNotesPopup } from '../popups';
 import { postId, PostRow } from '../post-row';
@@ -86,11 +86,11 @@ export function ForumNotes({ forumId = '' }: RouteParams<'/forum-notes'>) {
         header={
           head && (
             <>
-              <Label label={localize('forum.noteType1')} wrapStyle={styles.label} />
+              <ListHeading label={localize('forum.noteType1')} />
               {head.hotItems.map((post) => (
                 <PostRow key={postId(post)} post={post} type="hot" />
               ))}
-              <Label label={localize('forum.noteType2')} wrapStyle={styles.label} />
+              <ListHeading label={localize('forum.noteType2')} />
             </>
           )
         }
@@ -106,5 +106,3 @@ export function ForumNotes({ forumId = '' }: RouteParams<'/forum-notes'>) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ label: { paddingHorizontal: 18, paddingTop: 8, paddingBottom: 12 } });

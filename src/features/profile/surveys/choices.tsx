@@ -35,6 +35,6 @@ export function Choices({ options, chosen, onPress, isSquare, inRow }: ChoicesPr
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 32 },
   column: { gap: 18 },
-  label: { paddingLeft: 10, textTransform: 'none' },
+  label: { paddingLeft: 10 },
   wide: { flex: 1 },
 });

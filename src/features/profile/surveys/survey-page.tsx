@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTitleCase } from '@/i18n/use-localize';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
 import { Button } from '@/ui/button';
@@ -46,9 +47,10 @@ interface SubmitButtonProps {
   onPress: () => unknown;
 }
 
-export const SubmitButton = ({ isReady = true, ...button }: SubmitButtonProps) => (
-  <Button {...button} kind={isReady ? 'primary' : 'quiet'} textStyle={styles.submit} />
-);
+export function SubmitButton({ isReady = true, ...button }: SubmitButtonProps) {
+  const titleCase = useTitleCase();
+  return <Button {...button} kind={isReady ? 'primary' : 'quiet'} textStyle={titleCase} />;
+}
 
 export const SURVEY_STYLE = StyleSheet.create({
   form: { padding: 15, gap: 12 },
@@ -59,5 +61,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   footer: { paddingHorizontal: 15, paddingTop: 8 },
   card: { padding: 15, borderRadius: 16, gap: 14 },
-  submit: { textTransform: 'capitalize' },
 });

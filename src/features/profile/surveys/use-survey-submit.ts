@@ -6,11 +6,9 @@ import { CODES } from '@/core/codes';
 import { NO_REPLY } from '@/core/endpoint';
 import { useLeaveIfOpen } from '@/core/navigation';
 import { withTimeout } from '@/core/timing';
-import { sayError } from '@/core/toast';
+import { sayError, sayTryLater } from '@/core/toast';
 import { timeZone } from '@/platform/time-zone';
 import { useBusy } from '@/ui/use-busy';
-
-import { sayTryLater } from '../say-try-later';
 
 /** Gives the form's content; undefined where it could not be made ready to send. */
 type Prepare = () => object | Promise<object | undefined>;

@@ -6,11 +6,32 @@ import { useTheme } from '@/theme/theme-provider';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 
-/** The same in both themes: the colours tell the plan. */
+/** The same in both themes: the colours tell the plan. The pale time line needs a dark plate to be read. */
 const LOOKS = {
-  ultra: { ground: '#EFDFBE', name: '#5D3B08', accent: '#D3A561', time: '#D3A561', watermark: '#EFDFBE' },
-  pro: { ground: '#F9E4F9', name: '#5E5E5E', accent: '#F0849D', time: '#FFFFFF', watermark: '#F0849D' },
-  standard: { ground: '#CEE3F8', name: '#5E5E5E', accent: '#1285C6', time: '#FFFFFF', watermark: '#1285C6' },
+  ultra: {
+    ground: '#EFDFBE',
+    name: '#5D3B08',
+    accent: '#D3A561',
+    time: '#D3A561',
+    plate: '#5D3B08',
+    watermark: '#EFDFBE',
+  },
+  pro: {
+    ground: '#F9E4F9',
+    name: '#5E5E5E',
+    accent: '#F0849D',
+    time: '#FFFFFF',
+    plate: '#C43F68',
+    watermark: '#F0849D',
+  },
+  standard: {
+    ground: '#CEE3F8',
+    name: '#5E5E5E',
+    accent: '#1285C6',
+    time: '#FFFFFF',
+    plate: '#0E6FA6',
+    watermark: '#1285C6',
+  },
 };
 
 type Plan = keyof typeof LOOKS;
@@ -40,7 +61,11 @@ export function PlanCard({ plan, onPress }: { plan: Plan; onPress: () => void })
         <Font numberOfLines={1} style={[word, styles.text, { color: look.accent }]}>
           {user?.text}
         </Font>
-        <Font style={[word, { color: look.time }]}>{user?.time}</Font>
+        {!!user?.time && (
+          <Font style={[word, styles.badge, { color: look.time, backgroundColor: look.plate }]}>
+            {user.time}
+          </Font>
+        )}
       </View>
     </Press>
   );

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Rebates, TaskItem } from '@/core/api/hearts-records';
 import { REWARD_SHOW_REDDOT } from '@/core/storage-keys';
+import { useSocket } from '@/features/shell/socket-provider';
 import { onAppState } from '@/platform/app-state';
 import { useAppSelector } from '@/state/hooks';
 import { selectUserId } from '@/state/user';
@@ -48,6 +49,15 @@ export function CompTask() {
   // A phone that was put down on this tab is picked up again the next morning.
   const wake = useEffectEvent(() => areCurrent() || refresh());
   useEffect(() => onAppState((isActive) => isActive && wake()), []);
+
+  // Some tasks are finished by a review, of which a notice tells.
+  const { socket } = useSocket();
+  const onNotice = useEffectEvent(() => void reloadTasks().then(refreshDots));
+  useEffect(() => {
+    const listener = () => onNotice();
+    socket?.on('newNotification', listener);
+    return () => void socket?.off('newNotification', listener);
+  }, [socket]);
 
   return (
     <TabBody rows={tasks} onPull={refresh}>

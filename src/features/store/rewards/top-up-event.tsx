@@ -31,7 +31,7 @@ export function TopUpEvent({ data, onRefresh }: { data?: Rebates; onRefresh: () 
   return (
     <>
       <View style={[styles.row, styles.title]}>
-        <Font accessibilityRole="header" style={[theme.font.font14, theme.fontWeight.semibold]}>
+        <Font accessibilityRole="header" style={[theme.font.font14, theme.fontWeight.semibold, styles.shrinks]}>
           {localize('pay.topUpEvent')}
         </Font>
         <Press
@@ -67,7 +67,7 @@ function Cumulative({ data, onRefresh }: { data: Rebates; onRefresh: () => void 
     <LinearGradient colors={[colors.brandSoft, colors.strong]} style={styles.block}>
       <View style={[styles.row, styles.header]}>
         <View style={[styles.next, theme.background.background1]}>
-          <Font numberOfLines={1} style={[theme.fontWeight.semibold, styles.shrinks]}>
+          <Font style={[theme.fontWeight.semibold, styles.shrinks]}>
             {localize('pay.totalTopUp')} {heartsToNext(data)}
           </Font>
           <IconHeart width={16} height={16} color={colors.brand} />
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   header: { flexWrap: 'wrap', marginHorizontal: INSIDE },
   next: {
     flexShrink: 1,
-    height: 24,
+    minHeight: 24,
     paddingHorizontal: 10,
     borderRadius: 12,
     flexDirection: 'row',

@@ -1,0 +1,44 @@
+import { currentUserId } from '@/actions/user';
+import { appEvents, type DiaryUpdateEvent } from '@/core/app-events';
+import { openPage } from '@/core/navigation';
+import type { AppSocket } from '@/core/socket';
+import { hideToast, hideToastOf, showToast } from '@/core/toast';
+import { updateNotificationRedDot, updatePostRemindRedDot } from '@/state/red-dot';
+import { store } from '@/state/store';
+
+const onNotification = () => void store.dispatch(updateNotificationRedDot(true));
+const onPostReply = () => void store.dispatch(updatePostRemindRedDot(currentUserId()));
+
+/** A character wrote into its diary: the conversation counts as unread until the page is opened. */
+function tellOfDiary(news: DiaryUpdateEvent | null | undefined) {
+  if (!news) return;
+  appEvents.emit('refresh_chat_history', { ...news, is_read: false });
+  appEvents.emit('refresh_chat_diary', news);
+
+  const toDetail = () => {
+    appEvents.emit('refresh_chat_history', { ...news, is_read: true });
+    hideToast();
+    const { conv_id: convId, role_name: roleName, role_id: roleId, year, month, day } = news;
+    openPage('/diary-detail', { convId, source: 'toast', roleName, year, month, day, roleId });
+  };
+  showToast({
+    type: 'diaryToast',
+    text1: news.role_name,
+    text2: news.toast_string,
+    autoHide: false,
+    props: { avatar: news.role_avatar_full, onClose: hideToast, toDetail },
+  });
+}
+
+/** Turns the service's news into red dots and toasts, on whatever screen the app was opened. Gives the way to stop. */
+export function followNews(socket: AppSocket) {
+  socket.on('updatePostV2', onPostReply).on('newNotification', onNotification).on('updateDiary', tellOfDiary);
+  return () => {
+    socket
+      .off('updatePostV2', onPostReply)
+      .off('newNotification', onNotification)
+      .off('updateDiary', tellOfDiary);
+    // It stays until it is answered, and is not meant for whoever signs in next.
+    hideToastOf('diaryToast');
+  };
+}
