@@ -1,6 +1,7 @@
 /**
  * `npm run shots`: a phone-sized picture of each screen and of the gallery in both themes, and one sheet with all of
- * them. `npm run shots -- de` takes the screens in that language.
+ * them. `npm run shots -- de` takes the screens in that language, on a narrow phone, and prints the texts that are
+ * cut; `-- de,th,all` takes them in two and checks every language.
  */
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
@@ -28,7 +29,9 @@ const codes = [
   language ? 0 : await takePictures('gallery', 'dist/gallery', otherRoutes('gallery/app')),
 ];
 
-const themes = language ? ['pink'] : ['pink', 'dark'];
+// Several languages get a folder each.
+const named = language?.split(',') ?? ['pink', 'dark'];
+const themes = named.length > 1 ? named.filter((name) => name !== 'all') : ['pink'];
 const { chromium } = await import('@playwright/test');
 const browser = await chromium.launch({ executablePath });
 const page = await browser.newPage({ viewport: { width: 1640, height: 1000 } });

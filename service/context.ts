@@ -3,7 +3,6 @@ import type { FastifyRequest } from 'fastify';
 import type { Clock } from './clock';
 import type { Call } from './http/answer';
 import type { JobRunner } from './jobs';
-import type { Files } from './servers/files';
 import type { LogServer } from './servers/log-server';
 import type { openSocketServer } from './servers/socket';
 import type { State } from './state';
@@ -39,7 +38,8 @@ export interface Mail {
 export interface Service {
   options: Options;
   state: State;
-  files: Files;
+  /** The paths of the kept pictures. */
+  filePaths: () => string[];
   clock: Clock;
   jobs: JobRunner;
   /** Newest first. */

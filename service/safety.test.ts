@@ -99,6 +99,7 @@ test.each([[{}], [{ isRefused: true }]])(
 );
 
 test('without the test door nothing is kept of a call', async () => {
+  await restart({ testDoor: false });
   await send('/open-apis/bot/v2/hook/a', '{}');
   expect([service.faults.calls, service.logServer.reports]).toEqual([[], []]);
 });

@@ -78,7 +78,7 @@ export async function startService(given: Partial<Options> = {}) {
   const service: Service = {
     options,
     state,
-    files,
+    filePaths: files.paths,
     clock,
     jobs: new JobRunner(
       state,

@@ -4,9 +4,7 @@ import { sampleBanners } from '../sample/banners';
 import { door, newPerson, serveEachTest, service } from '../testing/running-service';
 import { writeInterview } from '../writer/interview';
 
-
 serveEachTest();
-
 
 /** Somebody with 100 hearts and one character. */
 async function person(email: string) {

@@ -3,9 +3,7 @@ import { growth } from '../rules/creator-figures';
 import { WEEK } from '../rules/days';
 import { door, newPerson, serveEachTest } from '../testing/running-service';
 
-
 serveEachTest();
-
 
 async function person(name: string) {
   const { id, ...user } = await newPerson(`${name}@example.com`);

@@ -4,11 +4,9 @@ import { diaryOf } from '../records/diary';
 import { momentOf } from '../rules/days';
 import { door, newPerson, serveEachTest, service } from '../testing/running-service';
 
-
 const HOUR = 3600_000;
 
 serveEachTest();
-
 
 /** Somebody with 100 hearts and a conversation. */
 async function person(email = 'ann@example.com') {

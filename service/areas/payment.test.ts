@@ -1,6 +1,6 @@
 /** @jest-environment ./service/testing/test-environment.js */
 import { accountIdOf } from '../servers/fake-store';
-import { door, newPerson, post, serveEachTest } from '../testing/running-service';
+import { door, newPerson, post, restart, serveEachTest, service } from '../testing/running-service';
 
 declare const nodeFetch: typeof fetch;
 
@@ -8,7 +8,6 @@ const PAYMENT = '/api/go/pay/process_payment';
 const USER = '/api/app/user';
 
 serveEachTest({ fakeStore: true });
-
 
 async function person(email: string) {
   const { id, send, hearts } = await newPerson(email);
@@ -59,9 +58,8 @@ test('a refunded purchase is void', async () => {
 });
 
 test('without its setting there is no fake store', async () => {
-  const plain = await startService();
-  const reply = await nodeFetch(`${plain.url}/fake-store/connect`, { method: 'POST' });
-  await plain.close();
+  await restart();
+  const reply = await nodeFetch(`${service.url}/fake-store/connect`, { method: 'POST' });
   expect(reply.status).toBe(404);
 });
 

@@ -2,9 +2,7 @@
 import { CODES } from '../../src/core/codes';
 import { door, newPerson, serveEachTest } from '../testing/running-service';
 
-
 serveEachTest();
-
 
 /** Somebody with 200 hearts and a conversation whose two free phones are used up. */
 async function person(name: string) {
@@ -12,8 +10,7 @@ async function person(name: string) {
   const { roleId } = await door('sample');
   const { conv_id: convId } = await door('chat', { userId, roleId });
   await door('seed', { kind: 'phones', userId, convId, count: 2 });
-  const send = (path: string, body?: object) =>
-    user.send(`/api/${path}Api`, { convId, roleId, ...body });
+  const send = (path: string, body?: object) => user.send(`/api/${path}Api`, { convId, roleId, ...body });
   return {
     send,
     check: () => send('go/phone/checkPhoneKivo'),

@@ -7,13 +7,12 @@ import type { Post } from '../../src/core/api/post-records';
 import { DAY } from '../rules/days';
 import { door, newPerson, restart, serveEachTest } from '../testing/running-service';
 
-
 serveEachTest();
-
 
 async function person(email = 'ann@example.com') {
   const { id: userId, send } = await newPerson(email, { messages: 25 });
-  const call = (name: string, body?: object) => send(name.startsWith('/') ? name : `/api/go/post/${name}`, body);
+  const call = (name: string, body?: object) =>
+    send(name.startsWith('/') ? name : `/api/go/post/${name}`, body);
   const data = async (name: string, body?: object) => (await call(name, body)).data;
   const posts = async (isCreateNew = false): Promise<Post[]> =>
     (await data('get_post_list', { isCreateNew })).items;

@@ -78,10 +78,10 @@ const calls: Record<string, DoorCall> = {
   calls: ({ path }, { faults }) => faults.calls.filter((call) => !path || call.path === path),
   mail: ({ to }, { mails }) => mails.filter((mail) => mail.to === sameAddress(text(to))),
   received: ({ kind }, { logServer }) => (kind === 'reports' ? logServer.reports : logServer.events),
-  traces: ({ of }, { state, files }) =>
+  traces: ({ of }, { state, filePaths }) =>
     list(of).flatMap((mark) => [
       ...state.rowsWith(text(mark)),
-      ...files.paths().flatMap((path) => (path.includes(text(mark)) ? `file ${path}` : [])),
+      ...filePaths().flatMap((path) => (path.includes(text(mark)) ? `file ${path}` : [])),
     ]),
   socket({ userId, event, data }, { state, socket }) {
     // A new diary entry is the one thing that makes a conversation unread.

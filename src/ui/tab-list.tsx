@@ -47,6 +47,9 @@ export function tabOffset(widths: readonly number[], index: number, bar: number)
   return Math.max(0, start - (bar - width(index)) / 2);
 }
 
+/** Some labels also stand behind a number, and are written small for that. */
+const startWithCapital = (label: string) => label.charAt(0).toUpperCase() + label.slice(1);
+
 /** A row of text tabs. The screen owns which one is active. */
 export function TabList<Item extends TabItem>({ ref, ...props }: TabListProps<Item>) {
   const { tabList, tabType, onTabClick, showLine = true, showShadow = true } = props;
@@ -103,7 +106,7 @@ export function TabList<Item extends TabItem>({ ref, ...props }: TabListProps<It
                   active ? theme.fontColor.color1 : theme.fontColor.color6,
                 ]}
               >
-                {item.label}
+                {startWithCapital(item.label)}
               </Font>
               {active && (
                 <View style={[styles.indicator, { backgroundColor: theme.fontColor.color1.color }]} />

@@ -16,19 +16,15 @@ const pathsOf = async (door: Door, area = USER) =>
 
 const reportsOf = async (door: Door) => (await door('received', { kind: 'reports' })).map(({ text }) => text);
 
-
 const openSignUp = async (page: Page) => {
   await page.goto('/email');
   await page.getByTestId('email-switch').click();
 };
 
-
-
 async function chooseGoogle(page: Page, name: string) {
   await page.getByText('Continue With Google').click();
   await page.getByRole('button', { name }).click();
 }
-
 
 async function turnWheelTo(page: Page, age: number) {
   await page.getByRole('radio', { name: String(age), exact: true }).click();

@@ -1,11 +1,4 @@
-import {
-  chooseCircle,
-  dialog,
-  member,
-  openCards,
-  POST_API,
-  postField,
-} from '../support/community-steps';
+import { chooseCircle, dialog, member, openCards, POST_API, postField } from '../support/community-steps';
 import { expectBalance } from '../support/hearts-steps';
 import { expect, test } from '../support/kivotalk';
 import { button, choosePicture, heading, OFFLINE, seen, sentTo, tab, words } from '../support/steps';

@@ -1,13 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import {
-  chooseCircle,
-  dialog,
-  lockedCards,
-  member,
-  openCards,
-  POST_API,
-} from '../support/community-steps';
+import { chooseCircle, dialog, lockedCards, member, openCards, POST_API } from '../support/community-steps';
 import { expectBalance } from '../support/hearts-steps';
 import { expect, keep, test } from '../support/kivotalk';
 import {

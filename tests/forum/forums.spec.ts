@@ -1,13 +1,6 @@
 import { fromActionBar, inChat } from '../support/chat-steps';
 import { storedSession } from '../support/device';
-import {
-  comments,
-  dialogButton,
-  path,
-  publish,
-  skipNotices,
-  withForums,
-} from '../support/forum-steps';
+import { comments, dialogButton, path, publish, skipNotices, withForums } from '../support/forum-steps';
 import { expectBalance, pullDown } from '../support/hearts-steps';
 import { expect, test } from '../support/kivotalk';
 import { button, heading, OFFLINE, openTab, reported, scrollTo, seen, sentTo, words } from '../support/steps';

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { fromMenu, openMenu, inChat, submit, ASK, type ChatSetup } from '../support/chat-steps';
+import { fromMenu, openMenu, inChat, ASK, type ChatSetup } from '../support/chat-steps';
 import { test } from '../support/kivotalk';
 import { reply } from '../support/sample-reply';
 import { button } from '../support/steps';
@@ -99,8 +99,9 @@ test.describe(() => {
   test.use({ locale: 'fr-FR' });
   scene('bubbles translated and typing', async (tools) => {
     await inChat(tools, talk);
-    await button(tools.page, 'Translate').first().click();
+    await button(tools.page, 'Traduire').first().click();
     await tools.door('hold', { path: ASK });
-    await submit(tools.page, 'Merci !');
+    await tools.page.getByRole('textbox').fill('Merci !');
+    await button(tools.page, 'Envoyer').click();
   });
 });

@@ -1,12 +1,5 @@
 import { people } from '../../service/sign-in/test-accounts';
-import {
-  chooseCircle,
-  dialog,
-  lockedCards,
-  member,
-  openCards,
-  postField,
-} from '../support/community-steps';
+import { chooseCircle, dialog, lockedCards, member, openCards, postField } from '../support/community-steps';
 import { button, choosePicture, seen, words, type Tools } from '../support/steps';
 import { scene } from './scene';
 

@@ -24,4 +24,3 @@ export async function answerOnboarding(page: Page) {
   await page.getByText('👨 Male').last().click();
   await page.getByText('Continue', { exact: true }).click();
 }
-

@@ -12,7 +12,8 @@ export async function atInterview({ page, door, signedIn }: Tools, count: number
   return { userId };
 }
 
-export const addPicture = (page: Page, label = 'Screenshot') => choosePicture(page, label, 'assets/app/favicon.png');
+export const addPicture = (page: Page, label = 'Screenshot') =>
+  choosePicture(page, label, 'assets/app/favicon.png');
 
 /** Marks a row of the open picker and confirms it. */
 export async function pick(page: Page, name: string) {

@@ -46,7 +46,11 @@ export async function sumOfHistory(page: Page) {
 }
 
 /** The page shows that many hearts; the service and both tabs of the history agree. */
-export async function expectHearts({ page, door }: Pick<Tools, 'page' | 'door'>, total: number, email = 'ann@example.com') {
+export async function expectHearts(
+  { page, door }: Pick<Tools, 'page' | 'door'>,
+  total: number,
+  email = 'ann@example.com',
+) {
   await expect(balance(page)).toHaveText(String(total));
   expect([(await door('user', { email })).messages, await sumOfHistory(page)]).toEqual([total, total]);
 }

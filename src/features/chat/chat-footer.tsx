@@ -40,9 +40,7 @@ function BannedStrip() {
       style={[styles.strip, { backgroundColor: strong }]}
     >
       <Icon383 width={24} height={24} color={text} />
-      <Font style={[styles.notice, { color: text }]}>
-        {localize('chat.roleBannedTxt')}
-      </Font>
+      <Font style={[styles.notice, { color: text }]}>{localize('chat.roleBannedTxt')}</Font>
       <Icon384 width={16} height={16} color={text} />
     </Press>
   );

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-import { useLocalize } from '@/i18n/use-localize';
-import { Icon66 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { IconButton } from '@/ui/button';
+import { MoreButton } from '@/ui/more-button';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 
@@ -24,7 +22,6 @@ interface RecordCardProps {
 /** A conversation or a saved part of one, in a list. */
 export function RecordCard({ title, time, count, text, current, onMore, ...presses }: RecordCardProps) {
   const { theme } = useTheme();
-  const localize = useLocalize();
   return (
     <View testID="record">
       <Press
@@ -49,9 +46,7 @@ export function RecordCard({ title, time, count, text, current, onMore, ...press
           {text}
         </Font>
       </Press>
-      <IconButton label={localize('common.spoken.more')} onPress={onMore} style={styles.more}>
-        <Icon66 width={20} height={20} color={theme.colors.muted} />
-      </IconButton>
+      <MoreButton onPress={onMore} style={styles.more} />
     </View>
   );
 }

@@ -28,9 +28,7 @@ export function HeartBalanceHeader() {
         <View style={[styles.glow, styles.glowLeft]} />
         <View style={[styles.glow, styles.glowRight]} />
         <Sticker name="heartHug" size={68} />
-        <Font style={[theme.font.font16, ink, styles.label]}>
-          {localize('profile.myMessages.label')}
-        </Font>
+        <Font style={[theme.font.font16, ink, styles.label]}>{localize('profile.myMessages.label')}</Font>
         <Font testID="heart-balance" style={[ink, styles.amount]}>
           {hearts}
         </Font>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useTitleCase } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
 import { LoadFailed } from '@/ui/lists/load-failed';
 import { PullDown } from '@/ui/lists/pull-down';
@@ -50,11 +49,10 @@ export function TabBody<Item>({ rows, onPull, children }: TabBodyProps<Item>) {
 
 export function TabSection({ title, note, children }: { title: string; note?: string; children: ReactNode }) {
   const { theme } = useTheme();
-  const titleCase = useTitleCase();
   return (
     <View style={styles.section}>
       <View>
-        <Font accessibilityRole="header" style={[theme.font.font14, theme.fontWeight.semibold, titleCase]}>
+        <Font accessibilityRole="header" style={[theme.font.font14, theme.fontWeight.semibold, styles.title]}>
           {title}
         </Font>
         {!!note && <Font style={theme.fontColor.color6}>{note}</Font>}
@@ -66,5 +64,6 @@ export function TabSection({ title, note, children }: { title: string; note?: st
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: PAGE_MARGIN },
+  title: { textTransform: 'capitalize' },
   section: { marginTop: 20, gap: 10 },
 });

@@ -1,10 +1,10 @@
 import type { Namespace } from '../texts';
 
 export default {
-  email: { label: 'Geben Sie Ihre E-Mail-Adresse ein' },
+  email: { label: 'Geben Sie Ihre E-Mail ein' },
   password: { label: 'Geben Sie Ihr Passwort ein' },
   forgotPassword: 'Passwort vergessen?',
-  inputPlaceholder2: '6-stelliger E-Mail-Code',
+  inputPlaceholder2: '6-stelliger Code',
   sendButton: 'Senden',
   sendOtpSuccess: 'Der Bestätigungscode wurde an Ihre E-Mail-Adresse gesendet.',
   sendOtpError: 'Der Code konnte nicht gesendet werden. Bitte versuchen Sie es erneut.',

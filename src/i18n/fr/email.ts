@@ -4,7 +4,7 @@ export default {
   email: { label: 'Saisissez votre e-mail' },
   password: { label: 'Saisissez votre mot de passe' },
   forgotPassword: 'Mot de passe oublié ?',
-  inputPlaceholder2: 'Code e-mail à 6 chiffres',
+  inputPlaceholder2: 'Code à 6 chiffres',
   sendButton: 'Envoyer',
   sendOtpSuccess: 'Le code de vérification vous a été envoyé par e-mail.',
   sendOtpError: "Échec de l'envoi du code. Veuillez réessayer.",

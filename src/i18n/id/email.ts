@@ -4,7 +4,7 @@ export default {
   email: { label: 'Masukkan email Anda' },
   password: { label: 'Masukkan kata sandi Anda' },
   forgotPassword: 'Lupa kata sandi?',
-  inputPlaceholder2: 'Kode 6 digit dari email',
+  inputPlaceholder2: 'Kode 6 digit',
   sendButton: 'Kirim',
   sendOtpSuccess: 'Kode verifikasi telah dikirim ke email Anda.',
   sendOtpError: 'Gagal mengirim kode, silakan coba lagi.',

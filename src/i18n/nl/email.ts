@@ -4,7 +4,7 @@ export default {
   email: { label: 'Voer je e-mailadres in' },
   password: { label: 'Voer je wachtwoord in' },
   forgotPassword: 'Wachtwoord vergeten?',
-  inputPlaceholder2: '6-cijferige code uit je e-mail',
+  inputPlaceholder2: '6-cijferige code',
   sendButton: 'Versturen',
   sendOtpSuccess: 'De verificatiecode is naar je e-mailadres gestuurd.',
   sendOtpError: 'De code kon niet worden verstuurd. Probeer het opnieuw.',

@@ -4,7 +4,7 @@ export default {
   email: { label: 'Wprowadź adres e-mail' },
   password: { label: 'Wprowadź hasło' },
   forgotPassword: 'Zapomniałeś hasła?',
-  inputPlaceholder2: 'Wprowadź 6-cyfrowy kod',
+  inputPlaceholder2: '6-cyfrowy kod',
   sendButton: 'Wyślij',
   sendOtpSuccess: 'Kod weryfikacyjny został wysłany na Twój adres e-mail.',
   sendOtpError: 'Nie udało się wysłać kodu, spróbuj ponownie.',

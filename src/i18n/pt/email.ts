@@ -4,7 +4,7 @@ export default {
   email: { label: 'Digite seu email' },
   password: { label: 'Digite sua senha' },
   forgotPassword: 'Esqueceu a senha?',
-  inputPlaceholder2: 'Código de 6 dígitos do email',
+  inputPlaceholder2: 'Código de 6 dígitos',
   sendButton: 'Enviar',
   sendOtpSuccess: 'O código de verificação foi enviado para o seu email.',
   sendOtpError: 'Falha ao enviar o código. Tente novamente.',

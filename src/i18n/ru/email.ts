@@ -4,7 +4,7 @@ export default {
   email: { label: 'Введите адрес почты' },
   password: { label: 'Введите пароль' },
   forgotPassword: 'Забыли пароль?',
-  inputPlaceholder2: '6-значный код из письма',
+  inputPlaceholder2: '6-значный код',
   sendButton: 'Отправить',
   sendOtpSuccess: 'Код подтверждения отправлен на вашу почту.',
   sendOtpError: 'Не удалось отправить код. Попробуйте еще раз.',

@@ -4,7 +4,7 @@ export default {
   email: { label: 'Nhập email của bạn' },
   password: { label: 'Nhập mật khẩu của bạn' },
   forgotPassword: 'Quên mật khẩu?',
-  inputPlaceholder2: 'Nhập mã 6 chữ số trong email',
+  inputPlaceholder2: 'Nhập mã 6 chữ số',
   sendButton: 'Gửi',
   sendOtpSuccess: 'Mã xác nhận đã được gửi đến email của bạn.',
   sendOtpError: 'Không gửi được mã, vui lòng thử lại.',

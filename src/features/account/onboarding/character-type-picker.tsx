@@ -67,7 +67,8 @@ export function CharacterTypePicker() {
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10, padding: 20 },
   wide: { width: '100%' },
-  card: { width: 104, height: 138, padding: 3, borderWidth: 3, borderRadius: 22 },
+  // Three in a row, also on a narrow phone.
+  card: { width: '31%', maxWidth: 104, aspectRatio: 3 / 4, padding: 3, borderWidth: 3, borderRadius: 22 },
   portrait: { flex: 1, borderRadius: 16 },
   button: { minHeight: 55, borderRadius: 28, marginHorizontal: 24 },
 });

@@ -12,7 +12,12 @@ import {
   PLUSPHONE_CLICK,
 } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
-import { DIARY_NEW_VERSION_KEY, DISPLAY_MEMORY_RED_DOT, DREAM_CHAT_SHOW_REDOT_KEY, FORUM_RED_DOT } from '@/core/storage-keys';
+import {
+  DIARY_NEW_VERSION_KEY,
+  DISPLAY_MEMORY_RED_DOT,
+  DREAM_CHAT_SHOW_REDOT_KEY,
+  FORUM_RED_DOT,
+} from '@/core/storage-keys';
 import { localize } from '@/i18n/translator';
 import { storage } from '@/platform/storage';
 import { updateShowCheckPhonePopup } from '@/state/chat';

@@ -2,9 +2,8 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { fillAvatar } from '@/core/default-avatar';
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon66 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { IconButton } from '@/ui/button';
+import { MoreButton } from '@/ui/more-button';
 import { Avatar } from '@/ui/pictures/avatar';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
@@ -52,13 +51,7 @@ export function PersonaCard({ persona, isChosen, onPress, onMenu }: PersonaCardP
           {!!persona.persona_prompt && <Font style={styles.prompt}>{persona.persona_prompt}</Font>}
         </View>
       </Press>
-      <IconButton
-        label={localize('common.spoken.moreAbout', { name: persona.persona_name })}
-        onPress={onMenu}
-        style={styles.more}
-      >
-        <Icon66 width={20} height={20} color={theme.colors.muted} />
-      </IconButton>
+      <MoreButton about={persona.persona_name} onPress={onMenu} style={styles.more} />
     </View>
   );
 }

@@ -6,9 +6,9 @@ import { ROLE_STATUS } from '@/core/codes';
 import { CHAR_DELETE_CLICK } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon386, Icon387, Icon388, Icon66 } from '@/icons/icon-set';
+import { Icon386, Icon387, Icon388 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { IconButton } from '@/ui/button';
+import { MoreButton } from '@/ui/more-button';
 import { AnchoredMenu, pointOf, type Point } from '@/ui/popups/anchored';
 
 /** A recommended character stays, and it can always be passed on. */
@@ -53,14 +53,11 @@ export function OwnerMenu({ item, onDelete, onShare }: OwnerMenuProps) {
 
   return (
     <>
-      <IconButton
-        label={localize('common.spoken.more')}
+      <MoreButton
         onPress={(event) => setAt(pointOf(event))}
         // The finger's target reaches over the card's padding, not over its height.
         style={{ marginVertical: -12, marginRight: -8 }}
-      >
-        <Icon66 width={20} height={20} color={theme.colors.muted} />
-      </IconButton>
+      />
       <AnchoredMenu
         at={at}
         onClose={() => setAt(undefined)}

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon320, Icon66 } from '@/icons/icon-set-2';
+import { Icon320 } from '@/icons/icon-set-2';
 import { useTheme } from '@/theme/theme-provider';
-import { IconButton } from '@/ui/button';
+import { MoreButton } from '@/ui/more-button';
 import { AnchoredMenu, pointOf, type Point } from '@/ui/popups/anchored';
 import { Dialog } from '@/ui/popups/dialog';
 
@@ -20,13 +20,7 @@ export function BlockMenu({ onBlock }: { onBlock: () => unknown }) {
   };
   return (
     <>
-      <IconButton
-        label={localize('common.spoken.more')}
-        onPress={(press) => setAt(pointOf(press))}
-        style={styles.more}
-      >
-        <Icon66 width={20} height={20} color={theme.colors.text} />
-      </IconButton>
+      <MoreButton onPress={(press) => setAt(pointOf(press))} style={styles.more} color={theme.colors.text} />
       <AnchoredMenu
         at={at}
         onClose={() => setAt(undefined)}

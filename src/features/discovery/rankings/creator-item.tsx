@@ -83,11 +83,9 @@ export function OwnRankBar({ self, byFollowers }: { self?: CreatorRankEntry; byF
 function Count({ value, of, isAtEnd }: { value?: string; of: string; isAtEnd?: boolean }) {
   const { theme } = useTheme();
   return (
-    <View style={isAtEnd ? styles.end : ROW.body}>
+    <View style={isAtEnd ? styles.end : [ROW.body, styles.start]}>
       <Font style={[theme.font.font14, theme.fontWeight.semibold]}>{value}</Font>
-      <Font numberOfLines={1} style={[theme.font.font10, theme.fontColor.color6]}>
-        {of}
-      </Font>
+      <Font style={[theme.font.font10, theme.fontColor.color6]}>{of}</Font>
     </View>
   );
 }
@@ -95,6 +93,7 @@ function Count({ value, of, isAtEnd }: { value?: string; of: string; isAtEnd?: b
 const styles = StyleSheet.create({
   avatar: { width: 72, height: 72, borderRadius: 36 },
   counts: { marginTop: 6, paddingTop: 6, borderTopWidth: StyleSheet.hairlineWidth, flexDirection: 'row' },
+  start: { alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
   bar: {
     borderTopLeftRadius: 8,

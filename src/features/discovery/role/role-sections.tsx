@@ -78,7 +78,7 @@ export function CreatorSection({ role, creator, onCreator, onFollow }: CreatorSe
           <Font numberOfLines={1} style={[theme.font.font14, theme.fontWeight.semibold]}>
             {role.creator_name}
           </Font>
-          <Font style={[theme.fontColor.color6, titleCase]}>
+          <Font style={[theme.fontColor.color6, styles.count, titleCase]}>
             {`${creator?.characters ?? 0} ${localize('user.tabs')[0].label}`}
           </Font>
         </View>
@@ -102,6 +102,7 @@ export function PublicInfo({ role }: { role: RoleRecord }) {
 }
 
 const styles = StyleSheet.create({
+  count: { textAlign: 'left' },
   introduction: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -2,9 +2,9 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import type { MemoryRecord } from '@/core/api/memory';
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon347, Icon66 } from '@/icons/icon-set';
+import { Icon347 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { IconButton } from '@/ui/button';
+import { MoreButton } from '@/ui/more-button';
 import { Font } from '@/ui/text/font';
 
 import type { MemoryDateGroup } from './group-by-date';
@@ -38,9 +38,7 @@ export function MemoryGroup({ date, groups, onMore }: MemoryGroupProps) {
             )}
             <Font style={[theme.font.font14, styles.content]}>{memory.content}</Font>
           </View>
-          <IconButton label={localize('common.spoken.more')} onPress={(event) => onMore(event, memory)}>
-            <Icon66 width={20} height={20} color={theme.colors.muted} />
-          </IconButton>
+          <MoreButton onPress={(event) => onMore(event, memory)} />
         </View>
       ))}
     </View>

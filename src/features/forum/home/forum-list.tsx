@@ -7,11 +7,11 @@ import type { Forum } from '@/core/api/forum-records';
 import { FORUM_DELETE, FORUM_EDIT } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
-import { Icon365, Icon371, Icon372, Icon66 } from '@/icons/icon-set';
+import { Icon365, Icon371, Icon372 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
-import { IconButton } from '@/ui/button';
 import { removeRow } from '@/ui/lists/remove-row';
 import { useRowMenu } from '@/ui/lists/use-row-menu';
+import { MoreButton } from '@/ui/more-button';
 import { AnchoredMenu } from '@/ui/popups/anchored';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
@@ -66,7 +66,6 @@ interface ForumRowProps {
 
 function ForumRow({ forum, onMore }: ForumRowProps) {
   const { theme } = useTheme();
-  const localize = useLocalize();
   return (
     <Shadow>
       <Press
@@ -79,13 +78,7 @@ function ForumRow({ forum, onMore }: ForumRowProps) {
         </Font>
         <ViewsAndTime row={forum} Mark={Icon365} />
       </Press>
-      <IconButton
-        label={localize('common.spoken.moreAbout', { name: forum.topic })}
-        onPress={(event) => onMore(event, forum)}
-        style={styles.more}
-      >
-        <Icon66 width={20} height={20} color={theme.colors.muted} />
-      </IconButton>
+      <MoreButton about={forum.topic} onPress={(event) => onMore(event, forum)} style={styles.more} />
     </Shadow>
   );
 }

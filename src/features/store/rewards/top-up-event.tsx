@@ -31,7 +31,10 @@ export function TopUpEvent({ data, onRefresh }: { data?: Rebates; onRefresh: () 
   return (
     <>
       <View style={[styles.row, styles.title]}>
-        <Font accessibilityRole="header" style={[theme.font.font14, theme.fontWeight.semibold, styles.shrinks]}>
+        <Font
+          accessibilityRole="header"
+          style={[theme.font.font14, theme.fontWeight.semibold, styles.shrinks]}
+        >
           {localize('pay.topUpEvent')}
         </Font>
         <Press
