@@ -51,8 +51,6 @@ test('a new person goes through every feature, and leaves nothing behind', async
     await addPicture(page);
     await fillForm(page, NAME);
     await button(page, 'Create').click();
-    await button(page, 'OK').click();
-    await button(dialog(page).filter({ hasText: 'Congratulations!' }), 'Close').click();
     await answerFirstPopups(page);
     await expect(rows(page)).toContainText('A letter for Odalys!');
     for (const text of ['Hello!', 'Who sent it?', 'Read it to me.', 'How lovely.']) await send(page, text);

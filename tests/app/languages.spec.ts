@@ -10,7 +10,6 @@ import { button, heading, seen, sentTo, tab, words } from '../support/steps';
 
 const CATALOGUE_FILE = '**/catalogue-*.js';
 
-// eslint-disable-next-line @typescript-eslint/no-require-imports
 const textsOf = (code: string): Catalogue => require(`../../src/i18n/${code}/catalogue`).default;
 const [en, de, pl] = [textsOf('en'), textsOf('de'), textsOf('pl')];
 
@@ -93,7 +92,9 @@ test.describe('on a German device', () => {
     await page.goto('/edit-profile');
     await button(page, de.common.sex[1].label).click();
     await button(page, de.editProfile.submitButton.label).click();
-    await expect.poll(() => sentTo(door, '/api/app/user/updateUserInfoApi')).toMatchObject([{ userGender: 2 }]);
+    await expect
+      .poll(() => sentTo(door, '/api/app/user/updateUserInfoApi'))
+      .toMatchObject([{ userGender: 2 }]);
   });
 });
 

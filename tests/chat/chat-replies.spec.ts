@@ -121,10 +121,10 @@ test.describe('on a French device', () => {
   }) => {
     await inChat({ page, signedIn, door }, { messages: ['Hi', '*waves* Hello'] });
     await door('next', { path: TRANSLATE, code: 500 });
-    await button(page, 'Translate').click();
-    await button(page, 'Translate').click();
+    await button(page, 'Traduire').click();
+    await button(page, 'Traduire').click();
     await expect(rows(page).last()).toHaveText('[français] waves Hello');
-    await button(page, 'Show original').click();
+    await button(page, "Afficher l'original").click();
     await expect(rows(page).last()).toHaveText('waves Hello');
     const asked = { text: '*waves* Hello', targetLanguage: 'fr' };
     expect(await sentTo(door, TRANSLATE)).toMatchObject([asked, asked]);

@@ -17,4 +17,6 @@ export interface ForumConfig {
   replyCommentCost?: number;
 }
 
-export const getForumConfigApi = post<Partial<ByUser> | undefined, ForumConfig>('/api/go/user/get_forum_config');
+export const getForumConfigApi = post<Partial<ByUser> | undefined, ForumConfig>(
+  '/api/go/user/get_forum_config',
+);

@@ -38,17 +38,13 @@ export function CustomToast({ title, subtitle, status = 'success', onPress, onPr
           <View style={[styles.main, !simple && styles.wide]}>
             <Mark width={20} height={20} color={ink} />
             <View style={styles.texts}>
-              <Font style={[theme.font.font14, styles.bold, { color: ink }]}>
-                {title}
-              </Font>
+              <Font style={[theme.font.font14, styles.bold, { color: ink }]}>{title}</Font>
               {!!subtitle && <Font style={theme.fontColor.color6}>{subtitle}</Font>}
             </View>
           </View>
           {!!onPressText && (
             <Press onPress={onPress} style={[styles.button, theme.background.background4]}>
-              <Font style={[styles.bold, theme.fontColor.color8]}>
-                {onPressText}
-              </Font>
+              <Font style={[styles.bold, theme.fontColor.color8]}>{onPressText}</Font>
             </Press>
           )}
         </View>

@@ -30,6 +30,7 @@ import { listenToScreens } from './events';
 
 jest.mock('@/core/analytics', () => ({ triggerEvent: jest.fn() }));
 jest.mock('@/core/navigation', () => ({ openPage: jest.fn() }));
+jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard.web'));
 jest.mock('@/platform/log');
 jest.mock('@/platform/secrets');
 jest.mock('@/platform/storage');

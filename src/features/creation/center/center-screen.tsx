@@ -101,7 +101,7 @@ function LastWeek({ overview }: { overview: CreatorOverview }) {
   return (
     <View style={[styles.card, theme.background.background1]}>
       <Press hitSlop={12} onPress={toPoster} style={styles.heading}>
-        <Font style={[theme.font.font16, theme.fontWeight.semibold, styles.fill]}>
+        <Font style={[theme.font.font16, theme.fontWeight.semibold, styles.overview]}>
           {localize('creatorCenter.overview')}
         </Font>
         <Font style={[theme.fontWeight.semibold, theme.fontColor.color1]}>
@@ -184,6 +184,7 @@ function Tiles() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  overview: { flex: 1, textAlign: 'left' },
   column: { padding: 12, gap: 12 },
   card: { padding: 16, borderRadius: 16 },
   identity: { marginTop: 46, paddingTop: 0, alignItems: 'center', gap: 8 },
