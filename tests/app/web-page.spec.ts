@@ -13,8 +13,8 @@ const inside = (page: Page) => page.frameLocator('iframe');
 const elsewhere = (address: string) => address.replace('localhost', '127.0.0.1');
 
 /** What the page has reported, once the app was left and has sent all its events. */
-async function reportedOnLeaving(page: Page, door: Door) {
-  await page.getByLabel('Back').click();
+async function reportedOnLeaving(page: Page, door: Door, back = 'Back') {
+  await page.getByLabel(back).click();
   await expect(page.getByTestId('tab-index')).toBeVisible();
   await leaveForeground(page);
   const events = () => door('received', { kind: 'events' });
@@ -48,7 +48,7 @@ test('a trusted page learns who looks, and its two values become two events', as
   ).rejects.toThrow(/sandboxed/);
 
   await inside(page).getByText('Share my year').click();
-  expect(await reportedOnLeaving(page, door)).toMatchObject([
+  expect(await reportedOnLeaving(page, door, 'Zurück')).toMatchObject([
     { eventName: 'annualreport_finish', eventParam: { pages: 1 } },
     { eventName: 'annualreport_share', eventParam: { page: 'summary' } },
   ]);
