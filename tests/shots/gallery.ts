@@ -10,8 +10,8 @@ for (const name of ['text', 'presses', 'forms', 'waiting', 'popups', 'toasts', '
 
 /** Where it is, and what to press there. */
 const OPENED = {
-  list: ['/list', 'list'],
-  grid: ['/list', 'grid'],
+  list: ['/list', 'List'],
+  grid: ['/list', 'Grid'],
   dialog: ['/popups', 'A question'],
   'dialog with toast': ['/popups', 'With a field', 'Save'],
   'dialog with long texts': ['/popups', 'With long texts'],
