@@ -1,3 +1,4 @@
+import ugc from '../src/i18n/en/ugc';
 import { write } from './writer';
 import { callOf, turnedRound } from './writer/hearing';
 import type { Speaker } from './writer/scene';
@@ -14,6 +15,28 @@ test.each([
   ['I have a cat called Miso.', 'you have a cat called Miso'],
 ])('the answer to "%s" holds "%s"', (text, part) => {
   for (const seed of [1, 2, 3]) expect(answer(text, seed)).toContain(part);
+});
+
+/** A template of the character form, each value behind its label or on the line below. */
+const filled = (template: string, gap: string) =>
+  template.replace(
+    /^-.*:$|^\[.*:$(?!\n-)/gm,
+    (label) => `${label}${gap}My ${label.replace(/\W+/g, ' ').trim()}.`,
+  );
+
+test.each([
+  [0, ['Occupation Identity', 'Likes', 'Height']],
+  [1, ['Current Role', 'Behaviors', 'Value', 'Actual Age or Age Range']],
+])('a character made from the form’s templates %i can tell of itself', (index, values) => {
+  const questions = ['What do you do?', 'What do you like?', 'How tall are you?', 'How old are you?'];
+  for (const gap of [' ', '\n']) {
+    const facts = filled(ugc.public_info.templates[index]!.value, gap);
+    const personality = filled(ugc.personality.templates[index]!.value, gap);
+    for (const [place, value] of values.entries())
+      expect(answer(questions[place]!, 1, { name: 'Theo', facts, personality })).toMatch(
+        new RegExp(`my ${value}\\b`, 'i'),
+      );
+  }
 });
 
 test.each([

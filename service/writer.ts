@@ -1,4 +1,4 @@
-import { callOf, quotable, turnedRound } from './writer/hearing';
+import { callOf, needsComfort, quotable, turnedRound } from './writer/hearing';
 import { mannerOf, PHRASES } from './writer/manner';
 import { diary, dream, title } from './writer/pages';
 import { recall, type Remembered } from './writer/memories';
@@ -54,7 +54,8 @@ export function write(speaker: Speaker, occasion: Occasion, heard: Heard, seed: 
   const quote = quotable(text);
   const turned = turnedRound(quote);
   const pick = picker(speaker.name + occasion, seed);
-  const call = heard.picture ? 'picture' : callOf(text);
+  const said = callOf(text);
+  const call = heard.picture && !needsComfort(said) ? 'picture' : said;
   const cue = { text, call, names: `${heard.from ?? ''} ${speaker.name}`, seed, pick };
   const { answer, aside = '' } = recall(heard.memories ?? [], cue);
   const written = OCCASIONS[occasion]({

@@ -69,6 +69,12 @@ function pageBefore({ messages }: Conversation, before: string, limit: number): 
   return messages.slice(Math.max(0, end - limit), Math.max(0, end));
 }
 
+/** What the character has in its ear, also when it goes on by itself. */
+function lastHeard({ messages }: Conversation) {
+  const said = messages.findLast(({ role }) => role === 'user');
+  return { text: said?.content, picture: Boolean(said?.picture) };
+}
+
 function remove(conversation: Conversation, msgIds: string[]) {
   const gone = new Set(msgIds);
   conversation.messages = conversation.messages.filter(({ msg_id }) => !gone.has(msg_id));
@@ -140,7 +146,7 @@ export const chat: Area = {
         refuse(400, 'There is no reply to change.');
       if (last.content_list.length >= MOST_VARIANTS) refuse(CODES.resend, 'This reply has all its variants.');
       const before = conversation.messages.findLast((one) => one !== last && one.role !== 'check');
-      const heard = { text: before?.content, picture: Boolean(before?.picture) };
+      const heard = lastHeard(conversation);
       const occasion = before?.role === 'user' ? 'reply' : 'continue';
       last.content_list.push(writeText(call, conversation, occasion, heard));
       last.content_id = last.content_list.length - 1;
@@ -150,7 +156,8 @@ export const chat: Area = {
 
     answer(continueResponseApi, (body, call) => {
       const conversation = ownConversation(call, body.convId);
-      const heard = { text: choose(conversation, body.updateMsgId, body.updateIdx)?.content };
+      choose(conversation, body.updateMsgId, body.updateIdx);
+      const heard = lastHeard(conversation);
       const reply = newReply(call, conversation, writeText(call, conversation, 'continue', heard));
       conversation.messages.push(reply);
       conversation.last_at = reply.at;

@@ -15,8 +15,10 @@ import { personas, personasOf } from '../records/personas';
 import { roles, speakerOf, type Role } from '../records/roles';
 import { write } from '../writer';
 import { writeAnswer, writeComment, writePost, type Slots } from '../writer/forum';
+import { writeComfort } from '../writer/forum/comfort';
 import { LOCAL_HEROES, member, ownAlias, type Author } from '../writer/forum/members';
-import { numberOf } from '../writer/pick';
+import { callOf, needsComfort } from '../writer/hearing';
+import { numberOf, picker } from '../writer/pick';
 
 const FIRST_POSTS = 8;
 const HOT_PLACES = [1, 3];
@@ -84,7 +86,11 @@ export function addComments(call: UserCall, post: Post, count: number): Comment[
   const persona = isOwnPost(post) ? post.author.name : personaOf(call, forum).persona_name;
   const slots = slotsOf(forum, post.hero, persona);
   const others = castOf(call, forum).filter(({ id }) => id !== post.hero.roleId);
-  const line = (turn: number) => writeComment({ ...post, forumSeed: forum.seed }, turn, slots);
+  const heard = callOf(`${post.title}\n${post.content}`);
+  const line = (turn: number) =>
+    isOwnPost(post) && needsComfort(heard)
+      ? writeComfort(picker(forum.id, turn + (post.ownPlace ?? 0) * BATCH), heard, turn, persona)
+      : writeComment({ ...post, forumSeed: forum.seed }, turn, slots);
   const authorAt = (turn: number) => {
     if (line(turn).byHero) return post.hero;
     // The forum's other characters join in now and then.
@@ -194,8 +200,12 @@ export function discuss(
   const turn = post.answered++;
   const author = parent && !parent.isOwn ? parent.author : post.hero;
   const role = roles(call.state).get(author.roleId ?? '');
-  const answer = canTakePart(role)
-    ? spokenPart(write(speakerOf(role), 'reply', { text: content, from: user.name }, turn))
+  // A made-up member has only light answers of its own.
+  const speaker = canTakePart(role)
+    ? speakerOf(role)
+    : needsComfort(callOf(content)) && { name: author.name };
+  const answer = speaker
+    ? spokenPart(write(speaker, 'reply', { text: content, from: user.name }, turn))
     : writeAnswer(turn, slotsOf(forum, post.hero, user.name));
   return [own, addComment(post, { author, content: answer, parentName: user.name })];
 }

@@ -1,3 +1,7 @@
+import { callOf, needsComfort } from '../writer/hearing';
+
+const COMFORTING = { emoji: 'Crying', face: '🤗', change: 2 };
+
 /** How a character takes what the user says: its reaction, the face of its reply, and the change of affinity. */
 const MOODS = [
   { emoji: 'Angry', face: '😤', change: -12, words: /\b(hate|stupid|idiot|shut up|ugly|go away)\b/i },
@@ -10,11 +14,13 @@ const MOODS = [
     words: /\b(cute|handsome|beautiful|pretty|miss(ed)? you|date)\b|😘|😉/i,
   },
   { emoji: 'Laughing', face: '😄', change: 3, words: /\b(haha+|lol|joke|funny)\b|😂|🤣/i },
-  { emoji: 'Crying', face: '🤗', change: 2, words: /\b(sad|lonely|cry(ing)?|lost|tired)\b|😢|😭/i },
+  { ...COMFORTING, words: /\b(sad|lonely|cry(ing)?|lost|tired)\b|😢|😭/i },
   { emoji: 'Hot', face: '😊', change: 3, words: /\b(wow|amazing|brilliant|thank(s| you))\b|🔥/i },
 ];
 
 export function moodOf(text: string): { emoji?: string; face?: string; change: number } {
+  // Grief may say "hate" or "leave me" without meaning the character.
+  if (needsComfort(callOf(text))) return COMFORTING;
   return MOODS.find(({ words }) => words.test(text)) ?? { change: 1 };
 }
 

@@ -15,6 +15,7 @@ import {
 } from '../records/posts';
 import { speakerOf, type Role } from '../records/roles';
 import { write, type Heard } from '../writer';
+import { callOf, needsComfort } from '../writer/hearing';
 import { activeRoles, circleOf, connectedRoles, recommendedRoles } from './circle';
 
 const DRAFTS = 28;
@@ -107,8 +108,9 @@ export const answerJob: Job<{ postId: string; roleId: string; parentId?: string 
       roleName: role.role_name,
       roleAvatarFull: call.picture(role.pictures[0]),
     } satisfies PostReplyEvent);
-    // Only after an answer to the user, or the characters would never stop.
-    if (parent && !parent.roleId) letAnotherJoin(call, post, comment);
+    // Only after an answer to the user, or the characters would never stop; and no banter beside comfort.
+    if (parent && !parent.roleId && !needsComfort(callOf(parent.content)))
+      letAnotherJoin(call, post, comment);
   },
 };
 

@@ -26,6 +26,12 @@ it('quotes the topic whole and only the first line of the description', () => {
   );
 });
 
+it('jokes about no sad topic', () => {
+  const sad = { ...slots, topic: 'My dog died', description: 'He had cancer.' };
+  const texts = upTo(40).map((place) => JSON.stringify(writePost(3, place, sad)));
+  expect(texts.join()).not.toMatch(/dog died|cancer/);
+});
+
 it('answers the user’s next posts with other comments', () => {
   const comments = upTo(4).flatMap((ownPlace) =>
     upTo(6).map((turn) => writeComment({ forumSeed: 7, ownPlace }, turn, slots).content),

@@ -1,3 +1,4 @@
+import { distressIn } from './distress';
 import { ANSWERS, HOUSE_RULES, ON_OWN_POSTS, OPENERS, REMARKS, RETORTS } from './forum/general';
 import { REVIEWS, THEORIES } from './forum/opinions';
 import { POLLS } from './forum/polls';
@@ -35,12 +36,14 @@ function shapeAt(forumSeed: number, place: number): { shape: Shape; round: numbe
   return { shape: at(shapes, forumSeed + turn), round: Math.floor(turn / shapes.length) };
 }
 
+/** In quotation marks. The posts joke about what they quote, so it must be no sorrow. */
+const quoted = (text: string, other: string) => (!text || distressIn(text) ? other : `“${text}”`);
+
 /** In one pass and through a function, since a name may hold "$&" or "{hero}". */
 function fill(text: string, { topic, description, hero, persona }: Slots) {
-  const rule = description.trim().split('\n')[0]!.slice(0, 300) || 'Come in.';
   const values: Record<string, string> = {
-    topic: `“${topic.trim().replace(/\s+/g, ' ')}”`,
-    rule: `“${rule}”`,
+    topic: quoted(topic.trim().replace(/\s+/g, ' '), 'this forum'),
+    rule: quoted(description.trim().split('\n')[0]!.slice(0, 300), '“Come in.”'),
     hero,
     persona,
   };

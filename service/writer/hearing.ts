@@ -1,3 +1,5 @@
+import { distressIn } from './distress';
+
 /** What every temper has its own answers to. */
 export type TemperCall =
   | 'greeting'
@@ -34,7 +36,6 @@ export type Call =
 
 /** The first that fits counts. */
 const SIGNS: [Call, RegExp][] = [
-  ['danger', /\b(kill (myself|me)|suicid|end my life|want to die|hurt myself|self.?harm)/i],
   ['action', /^\s*\*[^*]+\*\s*$/],
   [
     'farewell',
@@ -78,7 +79,7 @@ const SIGNS: [Call, RegExp][] = [
   ],
   [
     'sad',
-    /\b(not (so |very |too )?(happy|good|well|okay|great)|unhappy|sad|tired|lonely|alone|cry|crying|cried|awful|terrible|bad day|rough day|long day|hard day|exhausted|anxious|worried|afraid|scared|hurts?|lost my|broke up|stressed|failed|miss (my|him|her|them))\b/i,
+    /\b(not (so |very |too )?(happy|good|well|okay|great)|unhappy|sad|tired|lonely|alone|cry|crying|cried|awful|terrible|bad day|rough day|long day|hard day|exhausted|anxious|worried|afraid|scared|hurts?|lost my(?! heart)|broke up|stressed|failed|miss (my|him|her|them))\b/i,
   ],
   [
     'happy',
@@ -92,13 +93,16 @@ const SIGNS: [Call, RegExp][] = [
 ];
 
 export function callOf(text: string): Call {
-  const found = SIGNS.find(([, sign]) => sign.test(text));
-  if (found) return found[0];
+  const found = distressIn(text) ?? SIGNS.find(([, sign]) => sign.test(text))?.[0];
+  if (found) return found;
   return text.split(/\s+/).filter((word) => /\p{L}/u.test(word)).length < 3 ? 'short' : 'statement';
 }
 
+/** Then nobody jokes, is cross or talks of something else. */
+export const needsComfort = (call: Call) => call === 'danger' || call === 'sad';
+
 /** What was said aloud, sentence by sentence, without actions and marks. */
-export const sentencesOf = (text: string) =>
+const sentencesOf = (text: string) =>
   text
     .replace(/\*[^*]*\*/g, ' ')
     .replace(/["“”«»*<>{}]/g, '')
@@ -106,10 +110,19 @@ export const sentencesOf = (text: string) =>
     .split(/(?<=[.!?…])\s+/)
     .map((sentence) => sentence.trim());
 
+/** "I have to go" and "I am sorry" say nothing later, and a quarrel or a sorrow is nothing to bring up over tea. */
+const NOT_REPEATED: Call[] = ['farewell', 'sorry', 'rude', 'danger', 'sad'];
+
+/** The sentences that a character may quote, turn round or note. One that stands beside a sorrow belongs to it. */
+export const repeatable = (text: string) =>
+  needsComfort(callOf(text))
+    ? []
+    : sentencesOf(text).filter((sentence) => !NOT_REPEATED.includes(callOf(sentence)));
+
 /** The last sentence that is worth repeating, whole and without marks of its own; else nothing. */
 export function quotable(text: string): string {
   const fits = (sentence: string) => sentence.length <= 90 && /\S+\s+\S+\s+\S+/.test(sentence);
-  return sentencesOf(text).findLast(fits) ?? '';
+  return repeatable(text).findLast(fits) ?? '';
 }
 
 const TURNED: Record<string, string> = {

@@ -32,7 +32,17 @@ test('small talk brings up a memory now and then, but no sad one', () => {
   expect(replies('Hello', [{ content: 'I lost my job.', tag: null }])).toEqual(replies('Hello', []));
 });
 
+test('a sad memory only answers the question about it, and a cry for help is none', () => {
+  const memories = ['My dog Rex died.', 'Ann has the pills to kill herself'].map((content) => ({
+    content,
+    tag: null,
+  }));
+  expect(replies('Do you remember Rex, my dog?', memories).join()).toContain('your dog Rex died');
+  const others = ['I saw a dog today.', 'What do you remember about me?', 'Do you know where my pills are?'];
+  for (const text of others) expect(replies(text, memories).join()).not.toMatch(/died|pills/);
+});
+
 test('only facts about oneself are noted', () => {
-  const said = "I am sorry. Am I late? I like plums. My dog is old. I'm going to hurt myself. I have to go.";
+  const said = 'I am sorry. Am I late? I like plums. My dog is old. I have to go.';
   expect(toldAboutSelf(said)).toEqual(['I like plums.', 'My dog is old.']);
 });

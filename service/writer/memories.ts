@@ -1,18 +1,12 @@
 import type { MemoryTag } from '../../src/core/api/memory';
-import { callOf, sentencesOf, turnedRound, type Call } from './hearing';
+import { callOf, repeatable, turnedRound, type Call } from './hearing';
 import type { Pick } from './pick';
 
 const ABOUT_SELF = /\b(I( am|['’]m| have| like)|my \w+( \w+)? is)\b/i;
 
-/** "I have to go" and "I am sorry" are no facts, and a cry for help is nothing to bring up over tea. */
-const NOT_NOTED: Call[] = ['farewell', 'sorry', 'danger', 'rude'];
-
 /** The sentences in which people say something about themselves; no questions. */
 export const toldAboutSelf = (text: string) =>
-  sentencesOf(text).filter(
-    (sentence) =>
-      ABOUT_SELF.test(sentence) && !sentence.includes('?') && !NOT_NOTED.includes(callOf(sentence)),
-  );
+  repeatable(text).filter((sentence) => ABOUT_SELF.test(sentence) && !sentence.includes('?'));
 
 /** The form in which the character writes down what was said. */
 export const noteOf = (name: string, sentence: string) => `${name}: “${sentence}”`;
@@ -94,7 +88,7 @@ const LEAD_INS = {
 
 const NOTHING_YET = [
   'Not nearly enough, {user}. Tell me something that I should keep.',
-  'The page with your name on it is still empty. Where shall we begin?',
+  'I keep a page with your name on it. Where shall we begin?',
   'Only that I like it when you come by. Give me more to remember.',
 ];
 
@@ -115,18 +109,20 @@ export function recall(
   all: readonly Remembered[],
   { text, call, names, seed, pick }: Cue,
 ): { answer?: string; aside?: string } {
-  const memories = all.filter(({ content }) => /[\p{L}\p{N}]/u.test(content));
-  const touched = touchedBy(text, memories, names);
+  const memories = all.filter(({ content }) => /[\p{L}\p{N}]/u.test(content) && callOf(content) !== 'danger');
+  const light = memories.filter(({ content }) => callOf(content) !== 'sad');
+  const isAskedFor = QUESTIONS.includes(call) && ASKS_ABOUT_SELF.test(text);
+  // A sad one only answers the question about it.
+  const touched = touchedBy(text, isAskedFor ? memories : light, names);
   const say = (occasion: keyof typeof LEAD_INS, from: readonly Remembered[]) =>
     `${pick(occasion, LEAD_INS[occasion])} ${aloud(pick('memory', importantFirst(from)).content)}`;
 
   if (touched.length) {
-    if (QUESTIONS.includes(call) && ASKS_ABOUT_SELF.test(text)) return { answer: say('answer', touched) };
-    return call === 'sad' || call === 'farewell' ? {} : { aside: say('aside', touched) };
+    if (isAskedFor) return { answer: say('answer', touched) };
+    return call === 'farewell' ? {} : { aside: say('aside', touched) };
   }
   if (ASKS_FOR_MEMORY.test(text))
-    return { answer: memories.length ? say('asked', memories) : pick('nothing', NOTHING_YET) };
+    return { answer: light.length ? say('asked', light) : pick('nothing', NOTHING_YET) };
   const isDue = SMALL_TALK.includes(call) && seed % UNASKED_EVERY === 0;
-  const light = memories.filter(({ content }) => !['sad', 'danger'].includes(callOf(content)));
   return isDue && light.length ? { aside: say('unasked', light) } : {};
 }

@@ -6,7 +6,7 @@ const lower = (fact: string) => fact.replace(/^\p{Lu}(?=\p{Ll})/u, (letter) => l
 
 interface Topic {
   sign: RegExp;
-  /** The line of the character's page that holds the answer. Left out: the name. */
+  /** The field of the character's texts that holds the answer. Left out: the name. */
   label?: string;
   frames: ((fact: string) => string)[];
 }
@@ -64,11 +64,21 @@ const UNTOLD = [
   'I will trade you, {user}: you tell me yours first.',
 ];
 
-/** What the character's page says, for somebody who asks about it; for any other words nothing. */
-export function ownAnswer({ name, facts = '' }: Speaker, text: string, pick: Pick): string {
+/**
+ * The first value of a field such as "[Occupation/Identity]: Postwoman". It may also stand on a line below, there
+ * perhaps behind a hint: "-Current Role: Postwoman".
+ */
+function factIn(text: string, label: string) {
+  const field = text.split(/\[(?=[^[\]\n]+\]:)/).find((one) => one.split(/\W/)[0] === label) ?? '';
+  const lines = field.slice(field.indexOf(':') + 1).split('\n');
+  return lines.map((line) => line.replace(/^\s*-([a-z ]+:)?/i, '').trim()).find(Boolean);
+}
+
+/** What the character's creator wrote, for somebody who asks about it; for any other words nothing. */
+export function ownAnswer({ name, facts = '', personality = '' }: Speaker, text: string, pick: Pick): string {
   const topic = TOPICS.find(({ sign }) => sign.test(text));
   if (!topic) return '';
-  const fact = topic.label ? facts.match(`\\[${topic.label}\\]: *(.+)`)?.[1] : name;
-  // Its own marks would end the speech that it stands in.
-  return fact ? pick('own', topic.frames)(fact.replace(/["“”*{}]/g, '').trim()) : pick('untold', UNTOLD);
+  const fact = topic.label ? (factIn(facts, topic.label) ?? factIn(personality, topic.label)) : name;
+  // Its own marks would end the speech that it stands in, and the frames have their own full stop.
+  return fact ? pick('own', topic.frames)(fact.replace(/["“”*{}]|\.$/g, '').trim()) : pick('untold', UNTOLD);
 }

@@ -1,4 +1,6 @@
+import { needsComfort } from './hearing';
 import type { Scene } from './scene';
+import { thought } from './speech';
 
 const OPENINGS = [
   'The light was good this morning, so I forgave the day in advance.',
@@ -18,7 +20,7 @@ const LEADS = [
 ];
 
 const WITHOUT_WORDS = [
-  '**{user} did not say much today**, and it was still the best part.',
+  '**I looked up at every sound today**, and hoped each time that it was {user}.',
   'I caught myself looking at the door. **{user} has that effect on doors.**',
   '**I thought of {user} at odd moments**: on the stairs, over the tea, between two lines of a book.',
 ];
@@ -45,17 +47,18 @@ const STEPS: Record<string, string[]> = {
 const CLOSINGS = [
   'Enough for today. The page is full, and so am I.',
   'I will leave the rest for tomorrow. It is good to have something left.',
-  'If somebody reads this: it was a good day. Put the book back, please.',
+  'If somebody reads this: put the book back, please.',
   'Good night, book. Good night, {user}, wherever you are reading, or sleeping, or humming.',
   'Now I am going to look out of the window for a while and call it thinking.',
 ];
 
-export function diary({ kind, manner, phrases, pick, quote }: Scene): string {
+export function diary(scene: Scene): string {
+  const { call, kind, manner, pick, quote } = scene;
   const heart = quote ? `${pick('lead', LEADS)} **“{quote}”**` : pick('quiet', WITHOUT_WORDS);
-  const step = STEPS[kind];
+  const step = needsComfort(call) ? undefined : STEPS[kind];
   return [
     `${pick('opening', OPENINGS)} ${pick('tale', manner.tales)}`,
-    step ? `${heart}\n\n${pick('step', step)}` : `${heart} ${pick('thought', phrases.thoughts)}`,
+    step ? `${heart}\n\n${pick('step', step)}` : `${heart} ${thought(scene)}`,
     pick('closing', CLOSINGS),
   ].join('\n\n');
 }

@@ -1,4 +1,5 @@
 import type { Call, TemperCall } from './hearing';
+import type { Scene } from './scene';
 
 /** Answers that fit every temper; the gesture beside them tells who speaks. */
 export const PLAIN_ANSWERS: Record<Exclude<Call, TemperCall>, string[]> = {
@@ -61,3 +62,7 @@ export const PLAIN_ANSWERS: Record<Exclude<Call, TemperCall>, string[]> = {
     'The plainest one there is, done really well. Now tell me yours.',
   ],
 };
+
+/** First words to what was said. */
+export const answerTo = ({ call, phrases, pick }: Scene) =>
+  pick(call, { ...phrases.answers, ...PLAIN_ANSWERS }[call]);

@@ -1,4 +1,5 @@
-import { PLAIN_ANSWERS } from './plain-answers';
+import { needsComfort } from './hearing';
+import { answerTo } from './plain-answers';
 import type { Scene } from './scene';
 import type { Temper } from './temper';
 
@@ -94,7 +95,7 @@ const SUBJECTS: [sign: RegExp, openings: string[]][] = [
     ['They are lucky to have you there.', 'Remember to take a break.', 'Work can wait for a minute.'],
   ],
   [
-    /\b(love|heart|crush|date|kiss|dance)\b/i,
+    /\b(love|crush|date|kiss|dance)\b/i,
     ['Well, now I am blushing.', 'Is it warm in here?', 'My heart was not ready for that.'],
   ],
   [
@@ -110,10 +111,10 @@ const THREAD_THANKS = [
 ];
 
 /** `kind`: "thread" for a reply to the user, "aside" for words to another character, "cool" after a quarrel. */
-export function comment({ call, kind, manner, own, phrases, pick, quote, seed }: Scene): string {
-  const answer = pick(call, { ...phrases.answers, ...PLAIN_ANSWERS }[call]);
-  // When somebody is in danger, no character plays a part.
-  if (call === 'danger') return answer;
+export function comment(scene: Scene): string {
+  const { call, kind, manner, own, phrases, pick, quote, seed } = scene;
+  const answer = answerTo(scene);
+  if (needsComfort(call)) return answer;
   if (kind === 'cool') return pick(kind, COOL);
   if (kind === 'aside') return pick(kind, ASIDES);
   if (own) return own;

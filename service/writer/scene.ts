@@ -7,7 +7,7 @@ export type Speaker = {
   name: string;
   personality?: string;
   manner?: Manner;
-  /** Lines such as "[Occupation]: Carpenter". */
+  /** Holds fields such as "[Occupation]: Carpenter", as the personality may. */
   facts?: string;
 };
 

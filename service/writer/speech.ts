@@ -1,4 +1,5 @@
-import { PLAIN_ANSWERS } from './plain-answers';
+import { needsComfort } from './hearing';
+import { answerTo } from './plain-answers';
 import type { Scene } from './scene';
 
 const GREETINGS = [
@@ -17,7 +18,18 @@ const HANDING_BACK = ['What about you?', 'And you, {user}?', 'Now I want to hear
 const BY_THE_WAY = ['That reminds me.', 'Here is something in return.', 'Did I ever tell you this?'];
 
 const speech = (...sentences: string[]) => `"${sentences.filter(Boolean).join(' ')}"`;
-const action = ({ pick, manner }: Scene) => `*{name} ${pick('gesture', manner.gestures)}.*`;
+
+/** Beside words of comfort, where a character's own ones may be too merry. */
+const QUIET_GESTURES = [
+  'moves a little closer',
+  'puts everything else aside',
+  'lays a hand on your arm',
+  'sits down beside you and waits',
+  'looks at you for a long moment',
+];
+
+const action = ({ call, pick, manner }: Scene) =>
+  `*{name} ${pick('gesture', call === 'sad' ? QUIET_GESTURES : manner.gestures)}.*`;
 
 const tale = ({ pick, manner }: Scene) => pick('tale', manner.tales);
 const ask = ({ pick, phrases }: Scene) => pick('ask', phrases.asks);
@@ -35,10 +47,11 @@ function goingOn(scene: Scene): string {
 }
 
 export function reply(scene: Scene): string {
-  const { aside, call, own, phrases, pick, seed, turned } = scene;
-  const answer = pick(call, { ...phrases.answers, ...PLAIN_ANSWERS }[call]);
+  const { aside, call, own, pick, seed, turned } = scene;
+  const answer = answerTo(scene);
   // When somebody is in danger, no character plays a part.
   if (call === 'danger') return speech(answer);
+  if (call === 'sad') return `${action(scene)}\n\n${speech(answer)}`;
   if (call === 'rude') return `*{name} goes very still.*\n\n${speech(answer)}`;
   const isEchoed = call === 'statement' && turned;
   const first = own || (isEchoed ? pick('echo', ECHOES) : answer);
@@ -62,9 +75,19 @@ const GOING_ON = [
 ];
 
 export const continuation = (scene: Scene) =>
-  `${action(scene)}\n\n${speech(scene.pick('on', GOING_ON), tale(scene))}`;
+  needsComfort(scene.call)
+    ? reply(scene)
+    : `${action(scene)}\n\n${speech(scene.pick('on', GOING_ON), tale(scene))}`;
 
-export const thought = ({ pick, phrases }: Scene) => pick('thought', phrases.thoughts);
+/** Behind words of comfort. */
+const WORRIES = [
+  'I hope that {user} has somebody near tonight.',
+  'I never know the right words. I will stay, and perhaps that says it.',
+  'If I could carry a part of it for {user}, I would not think twice.',
+];
+
+export const thought = ({ call, pick, phrases }: Scene) =>
+  pick('thought', needsComfort(call) ? WORRIES : phrases.thoughts);
 
 const ANSWERS = [
   'Nobody ever asks me that!',

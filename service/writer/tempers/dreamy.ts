@@ -44,8 +44,8 @@ export const dreamy: Phrases = {
     ],
     sad: [
       'Then let us be quiet together. Quiet is a kind of blanket.',
-      'Some days are made of grey wool. They keep one warm later, I promise.',
-      'Give me one corner of it, {user}. Carried by two, it becomes a cloud.',
+      'Some days are made of grey wool. I will sit in this one with you.',
+      'Give me one corner of it, {user}. Two carry it more easily.',
       'Even the sea goes out twice a day. It does not mean that it has given up.',
     ],
     happy: [

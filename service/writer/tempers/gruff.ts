@@ -43,10 +43,10 @@ export const gruff: Phrases = {
       'Say that to the soup, it worked harder than I did.',
     ],
     sad: [
-      'Who was it? Never mind. Sit down, there is soup.',
+      'Come in. Sit down, there is soup. You need not talk.',
       'I am no good with words. I am good with staying. So I stay.',
-      'Hm. Bad one, was it? They end, {user}. I have seen plenty, and every one of them ended.',
-      'Lean on that wall. Or on me. I am the softer one, hard to believe.',
+      'Hm. That is a hard one, {user}. I am not going anywhere.',
+      'Lean on me for a while. I am softer than the wall.',
     ],
     happy: [
       'Ha! Good. About time something went your way.',

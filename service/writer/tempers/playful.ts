@@ -43,10 +43,10 @@ export const playful: Phrases = {
       'Stop it. No, do not stop it. Go on, I have all evening.',
     ],
     sad: [
-      'Right, that will not do. Come here. I have a blanket and eleven terrible jokes.',
-      'Oh no, {user}. Who do I have to trip over accidentally?',
-      'Then today is cancelled. You and I start it again from the biscuits.',
-      'No jokes for one whole minute, I promise. I am here. Tell me.',
+      'Oh, {user}. Come here. I have a blanket, and the jokes can wait.',
+      'Oh no. Tell me everything, {user}, or nothing at all. I am staying either way.',
+      'Then everything else is cancelled, and I am only here for you.',
+      'No jokes now, I promise. I am here. Tell me.',
     ],
     happy: [
       'Yes! I am doing the little dance. You cannot see it, but it is a very good one.',

@@ -44,8 +44,8 @@ export const proud: Phrases = {
     ],
     sad: [
       'Sit. No, the good chair. Today it is yours.',
-      'Whoever did that has no idea whom they are dealing with. You are not easily replaced, {user}.',
-      'You are allowed to be tired. Even I am tired. Tell nobody.',
+      'That would weigh on anybody, {user}. You need not hide it from me.',
+      'You do not have to be strong in front of me. Nobody will hear of it.',
       'I do not offer my shoulder often. It is here now, so be quick, or be slow, as you like.',
     ],
     happy: [
