@@ -112,7 +112,7 @@ test('a job survives a restart and runs by itself', async () => {
   expect(written()).toEqual(['kept']);
 });
 
-test('a repeated request gives the first row, for a minute and while that row exists', async () => {
+test('a repeated request gives the first row, for a while and as long as that row exists', async () => {
   const [{ call }, bob] = [await person('ann'), await person('bob')];
   const rows = notes(service.state);
   let count = 0;
@@ -127,6 +127,11 @@ test('a repeated request gives the first row, for a minute and while that row ex
   rows.delete('1');
   expect(create(call)).toBe('4');
   expect([59_999, 60_000].map((ms) => create({ ...call, now: call.now + ms }))).toEqual(['4', '5']);
+
+  // With a key it outlasts any outage, and the same words with another key are a new wish.
+  const keyed = (key: string, ms = 0) =>
+    create({ ...call, now: call.now + ms, headers: { 'idempotency-key': key } });
+  expect([keyed('a'), keyed('b'), keyed('a', 10 * HOUR)]).toEqual(['6', '7', '6']);
 });
 
 test('the rows of a conversation are deleted with it', async () => {

@@ -70,6 +70,14 @@ const commentRows = (comments: Comment[], call: UserCall): ForumComment[] =>
     parent_name: comment.parentName,
   }));
 
+/** Gives the comments that `add` charges for. A retry gets the first of them, and all that has come since. */
+function commentOnce(call: UserCall, post: Post, body: object, add: () => Comment[]) {
+  const rows = new Map(post.comments.map((comment) => [comment.id, comment]));
+  const first = createOnce(call, rows, body, () => add()[0]!);
+  const added = post.comments.slice(post.comments.indexOf(first));
+  return { items: commentRows(added, call), ...remains(call) };
+}
+
 function postPage(forum: Forum, paging: Parameters<typeof pageOf>[1], call: UserCall) {
   const all = postsIn(call.state, forum);
   const [hot, others] = [all.filter(({ isHot }) => isHot), all.filter(({ isHot }) => !isHot)];
@@ -86,10 +94,12 @@ export const forumPostList: Area = {
   answers: [
     answer(getForumPostApi, (body, call) => postPage(ownForum(call, body.forumId), body, call)),
 
-    answer(refreshForumPostApi, ({ forumId }, call) => {
-      const forum = ownForum(call, forumId);
-      chargeFor(call, 'refresh');
-      addPosts(call, forum, BATCH);
+    answer(refreshForumPostApi, (body, call) => {
+      const forum = ownForum(call, body.forumId);
+      createOnce(call, forumPosts(call.state), body, () => {
+        chargeFor(call, 'refresh');
+        return addPosts(call, forum, BATCH)[0]!;
+      });
       return { ...postPage(forum, {}, call), ...remains(call) };
     }),
 
@@ -169,15 +179,18 @@ export const forumPostList: Area = {
       if (!content.trim()) refuse(400, 'A comment needs some text.');
       const parent = post.comments.find(({ id }) => id === body.parentId);
       if (body.parentId && !parent) refuse(404, 'There is no such comment.');
-      chargeFor(call, 'comment');
-      const added = discuss(call, post, content, body.isAnonymous === true, parent);
-      return { items: commentRows(added, call), ...remains(call) };
+      return commentOnce(call, post, body, () => {
+        chargeFor(call, 'comment');
+        return discuss(call, post, content, body.isAnonymous === true, parent);
+      });
     }),
 
-    answer(addMoreForumCommentApi, ({ forumPostId }, call) => {
-      const post = visiblePost(call, forumPostId);
-      chargeFor(call, 'moreComments');
-      return { items: commentRows(addComments(call, post, BATCH), call), ...remains(call) };
+    answer(addMoreForumCommentApi, (body, call) => {
+      const post = visiblePost(call, body.forumPostId);
+      return commentOnce(call, post, body, () => {
+        chargeFor(call, 'moreComments');
+        return addComments(call, post, BATCH);
+      });
     }),
 
     answer(likeForumCommentApi, ({ forumCommentId, isLiked }, call) => {

@@ -13,6 +13,7 @@ import { answer, type UserCall } from '../http/answer';
 import { pageOf, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import { addComment, comments, commentsOn, posts, type StoredComment } from '../records/posts';
+import { createOnce } from '../rules/create-once';
 import { shownText, shownTime } from '../rules/list-format';
 import { ownerOf, ownPost, ownRow, shownComment, shownPost } from '../rules/post-format';
 import { askForReply } from '../rules/post-writing';
@@ -76,8 +77,11 @@ export const postComments: Area = {
         ? body.rootId === (parent.rootId || parent.id)
         : !body.parentId && !body.rootId;
       if (!isInPlace) refuse(400, 'There is no such comment.');
-      const comment = addComment(call, { postId: post.id, roleId: '', content, parent });
-      askForReply(call, post, comment);
+      const comment = createOnce(call, comments(call.state), body, () => {
+        const added = addComment(call, { postId: post.id, roleId: '', content, parent });
+        askForReply(call, post, added);
+        return added;
+      });
       return { commentId: comment.id, time_string: shownTime(comment.at, call) };
     }),
 

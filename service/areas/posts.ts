@@ -36,7 +36,6 @@ import { userNamed } from '../testing/test-door';
 
 /** Free unlocks on each of the first days. */
 const GIFT_LIMITS = [5, 3, 2];
-const SAME_POST_MS = 120_000;
 
 /** Days only go forward, so that another time zone does not bring a day's free uses back. */
 function usedToday(call: UserCall) {
@@ -122,7 +121,7 @@ export const postFeed: Area = {
         );
         return post;
       };
-      createOnce(call, posts(state), { content, picture, roleIds }, publish, SAME_POST_MS);
+      createOnce(call, posts(state), { content, picture, roleIds }, publish);
       return remainsOf(call);
     }),
   ],

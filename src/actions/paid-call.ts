@@ -1,7 +1,7 @@
 import { CODES } from '@/core/codes';
 import { NO_REPLY, type ApiResponse } from '@/core/endpoint';
 import { getToastMessage } from '@/core/text/toast-message';
-import { withTimeout } from '@/core/timing';
+import { sleep, withTimeout } from '@/core/timing';
 import { sayError } from '@/core/toast';
 import { updateShowMsgLimitPopup } from '@/state/chat';
 import { store } from '@/state/store';
@@ -14,11 +14,11 @@ interface PaidCall<Data> {
   balance: (data: Data) => unknown;
   /** Closes whatever would lie over the popup "out of credits". */
   closeDialogs?: () => void;
-  /** Said after any other failure, in place of the usual words; a function gets the reply's code. */
-  failure?: string | ((code: number) => string);
-  /** Shows no toast for such a failure. */
-  isSilent?: boolean;
-  /** Reads what the action changes: after a lost reply nobody knows whether it was done, and paid. */
+  /** Said after any other failure, in place of the usual words. A function gets the reply's code; no text, no toast. */
+  failure?: string | ((code: number) => string | void);
+  /** Drops the count or the price that the call may have changed: after a failure it is unknown, not as before. */
+  forget?: () => void;
+  /** Reads all that the call may have changed, but for the balance. False: no answer came, so it is tried again. */
   reload?: () => unknown;
   /** Milliseconds until the reply counts as lost; 30 s unless given. The endpoint's own `timeout` must not be shorter. */
   timeout?: number;
@@ -26,6 +26,30 @@ interface PaidCall<Data> {
 
 /** Opens the popup "out of credits", which every screen that spends hearts mounts. */
 export const sayOutOfHearts = () => store.dispatch(updateShowMsgLimitPopup(true));
+
+const RETRY_MS = 4000;
+
+/** Failed calls that may have been carried out, and paid, all the same. */
+const unclear = new Set<{ userId: string; reload?: () => unknown }>();
+
+/** Asks what has become of them, and what is left of the hearts. Tells whether all is clear. */
+async function clearUp(): Promise<boolean> {
+  for (const call of unclear) if (call.userId !== currentUserId()) unclear.delete(call);
+  if (!unclear.size) return true;
+  if (!(await withTimeout(refreshAppUser(), false))) return false;
+  await Promise.all(
+    [...unclear].map(async (call) => {
+      const answer = await withTimeout(Promise.resolve(call.reload?.()), false);
+      if (answer !== false) unclear.delete(call);
+    }),
+  );
+  return !unclear.size;
+}
+
+async function keepClearingUp() {
+  do await sleep(RETRY_MS);
+  while (!(await clearUp()));
+}
 
 /**
  * Whatever costs hearts goes through here. Return its promise from the button's `onPress`: the button then takes no
@@ -36,27 +60,41 @@ export async function paidCall<Data>({
   balance,
   closeDialogs,
   failure,
-  isSilent,
+  forget,
   reload,
   timeout,
 }: PaidCall<Data>): Promise<ApiResponse<Data | null>> {
   const userId = currentUserId();
-  const reply = await withTimeout(call(), NO_REPLY, timeout);
+  // Nothing more is sold until it is clear what was sold before.
+  const isClear = await clearUp();
+  if (userId !== currentUserId()) return NO_REPLY;
+  const sent = isClear ? call() : Promise.resolve(NO_REPLY);
+  const inTime = await withTimeout(sent, undefined, timeout);
+  const reply = inTime ?? NO_REPLY;
   // Whoever has signed out meanwhile is told nothing, and neither is the next person.
   if (userId !== currentUserId()) return reply;
 
   if (reply.code === 0) {
     if (reply.data) setHearts(userId, balance(reply.data));
-  } else if (reply.code === CODES.no_message) {
+    return reply;
+  }
+  if (reply.code === CODES.no_message) {
     closeDialogs?.();
     sayOutOfHearts();
-  } else {
-    if (!isSilent)
-      sayError(typeof failure === 'function' ? failure(reply.code) : (failure ?? getToastMessage(reply)));
-    if (reply.code === CODES.no_reply) {
-      void refreshAppUser();
-      await withTimeout(Promise.resolve(reload?.()), undefined);
-    }
+    return reply;
   }
+  const text = typeof failure === 'function' ? failure(reply.code) : (failure ?? getToastMessage(reply));
+  if (text) sayError(text);
+  if (!isClear) return reply;
+
+  const lookInto = async () => {
+    if (userId !== currentUserId()) return;
+    forget?.();
+    unclear.add({ userId, reload });
+    if (!(await clearUp())) void keepClearingUp();
+  };
+  // After the time limit the call may still be carried out.
+  if (!inTime) void sent.then(lookInto);
+  await withTimeout(lookInto(), undefined, RETRY_MS);
   return reply;
 }

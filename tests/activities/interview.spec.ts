@@ -71,16 +71,16 @@ test('a lost reply is charged once', async ({ page, door, signedIn }) => {
 
 test('a reply after the time limit opens nothing, but is booked', async ({ page, door, signedIn }) => {
   await page.clock.install();
-  await atInterview({ page, door, signedIn }, 1);
-  await door('next', { path: GENERATE, code: 0, data: { interview_id: 'late', remains: 7 } });
-  await door('hold', { path: GENERATE });
+  await atInterview({ page, door, signedIn }, 2);
+  await toPaidOne(page);
+  await door('next', { path: GENERATE, delay: 4000 });
   await button(page, 'View').click();
   await expect(button(page, 'Select a character')).toBeDisabled();
   await Promise.all([page.waitForResponse(`**${CANDIDATES}`), page.clock.fastForward(61_000)]);
   await expect(button(page, 'Select a character')).toBeEnabled();
-  await door('release', { path: GENERATE });
+  await expect(price(page)).toHaveText('30');
   await expect(price(page)).toBeHidden();
-  expect(await shownHearts(page)).toBe(7);
+  expect(await shownHearts(page)).toBe(70);
   await expect(page).toHaveURL(/activity-review/);
 });
 

@@ -16,6 +16,8 @@ type InForum = ByUser & { forumId: string };
 type OnPost = ByUser & { forumPostId: string };
 type Counted<Row> = Items<Row> & { total?: number };
 
+const ONCE = { isIdempotent: true };
+
 /** The reply of a paid call carries the new balance. */
 export interface Paid {
   remains?: number;
@@ -27,6 +29,7 @@ export const getForumTemplateApi = post<NoFields, Items<ForumTemplate>>('/api/go
 export const getForumApi = post<{ forumId: string }, ForumSettings>('/api/go/user/get_forum');
 export const createForumApi = post<ForumForm & { templateId?: string }, Paid & { id: string }>(
   '/api/go/user/create_forum',
+  ONCE,
 );
 export const updateForumApi = post<ForumForm & { forumId: string }>('/api/go/user/edit_forum');
 export const searchSersonaApi = post<ByUser & Paging & { searchContent: string }, Counted<ForumPersona>>(
@@ -34,11 +37,14 @@ export const searchSersonaApi = post<ByUser & Paging & { searchContent: string }
 );
 
 export const getForumPostApi = post<InForum & Paging, ForumPostPage>('/api/go/user/get_forum_post');
-export const refreshForumPostApi = post<InForum, Paid & ForumPostPage>('/api/go/user/refresh_forum_post');
+export const refreshForumPostApi = post<InForum, Paid & ForumPostPage>(
+  '/api/go/user/refresh_forum_post',
+  ONCE,
+);
 export const createForumPostApi = post<
   InForum & { title: string; content: string; isAnonymous: boolean },
   Paid & { ids?: string[] }
->('/api/go/user/create_forum_post');
+>('/api/go/user/create_forum_post', ONCE);
 export const getForumPostDetailApi = post<OnPost, ForumPostDetail>('/api/go/user/get_forum_post_detail');
 export const voteForumPostApi = post<OnPost & { chosenId: string }>('/api/go/user/vote_forum_post');
 export const collectForumPostApi = post<OnPost & { isCollected: boolean }>('/api/go/user/collect_forum_post');
@@ -56,9 +62,10 @@ export const getForumCommentApi = post<OnPost & Paging, Counted<ForumComment>>(
 export const createCorumCommentApi = post<
   OnPost & { content: string; isAnonymous: boolean; parentId?: string; parentName?: string },
   Paid & Items<ForumComment>
->('/api/go/user/create_forum_comment');
+>('/api/go/user/create_forum_comment', ONCE);
 export const addMoreForumCommentApi = post<OnPost, Paid & Items<ForumComment>>(
   '/api/go/user/add_more_forum_comment',
+  ONCE,
 );
 export const likeForumCommentApi = post<{ forumCommentId: string; isLiked: boolean }>(
   '/api/go/user/like_forum_comment',

@@ -33,6 +33,7 @@ export const checkCreatePostFreeApi = post<NoFields, { freeLeft: number }>(
 /** `imageUrl` is the upload's stored path, empty without a picture; never left out. */
 export const createPostApi = post<{ content: string; imageUrl: string; atRoleids: string[] }, Remains>(
   '/api/go/post/create_post',
+  { isIdempotent: true },
 );
 export const getConnectRoleApi = post<NoFields, Items<MentionCandidate>>('/api/go/post/get_connect_role');
 
@@ -46,7 +47,7 @@ export const getSecondCommentApi = post<ByPost & { rootId: string }, Items<PostC
 export const createPostCommentApi = post<
   ByPost & { content: string; rootId: string; parentId: string },
   { commentId: string; time_string: string }
->('/api/go/post/create_post_comment');
+>('/api/go/post/create_post_comment', { isIdempotent: true });
 export const deletePostCommentApi = post<{ postCommentId: string }>('/api/go/post/delete_post_comment');
 
 // Topics and notices

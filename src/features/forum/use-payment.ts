@@ -5,6 +5,8 @@ import type { Paid } from '@/core/api/forum';
 import type { ApiResponse } from '@/core/endpoint';
 import { sleep } from '@/core/timing';
 import { localize } from '@/i18n/translator';
+import { forgetFreeForum, getForumConfigAction } from '@/state/forum';
+import { store } from '@/state/store';
 import { SECOND_TAP, useBusy } from '@/ui/use-busy';
 
 interface Payment<Data> {
@@ -15,11 +17,20 @@ interface Payment<Data> {
 }
 
 /** Gives what was bought, or null once the user has been told why not. */
-export async function payInForum<Data extends Paid>(payment: Payment<Data>): Promise<Data | null> {
+export async function payInForum<Data extends Paid>({
+  call,
+  reload,
+  failure = localize('common.failedToast'),
+}: Payment<Data>): Promise<Data | null> {
   const { code, data } = await paidCall<Data>({
-    failure: localize('common.failedToast'),
+    call,
     balance: ({ remains }) => remains,
-    ...payment,
+    failure,
+    forget: () => store.dispatch(forgetFreeForum()),
+    reload: async () => {
+      const [prices] = await Promise.all([store.dispatch(getForumConfigAction()).unwrap(), reload?.()]);
+      return !!prices;
+    },
   });
   return code === 0 ? data : null;
 }

@@ -1,9 +1,7 @@
-import { sayOutOfHearts } from '@/actions/paid-call';
-import { currentUserId, refreshAppUser, setHearts } from '@/actions/user';
+import { paidCall } from '@/actions/paid-call';
+import { currentUserId } from '@/actions/user';
 import { checkInterviewFreeApi, generateInterviewApi, getInterviewCandidatesApi } from '@/core/api/role';
 import { CODES } from '@/core/codes';
-import { NO_REPLY } from '@/core/endpoint';
-import { withTimeout } from '@/core/timing';
 import { interviewGenerated, updateInterview, updateInterviewCandidatesData } from '@/state/interview';
 import { store } from '@/state/store';
 import { countedPage } from '@/ui/lists/counted-page';
@@ -12,10 +10,12 @@ const GENERATION_MS = 60_000;
 
 const stored = () => store.getState().interview;
 
+/** Gives the reply's code. */
 export async function getInterviewStatus() {
   const userId = currentUserId();
   const { code, data } = await checkInterviewFreeApi({});
   if (code === 0 && data && userId === currentUserId()) store.dispatch(updateInterview(data));
+  return code;
 }
 
 /** Reads a page of candidates into the store, where page 1 starts the list over. Undefined after a failure. */
@@ -33,26 +33,23 @@ export async function fetchInterviewCandidates(page: number) {
   return loaded;
 }
 
-/** Not through `paidCall`: a reply that comes after the time limit must still book the hearts and the interview. */
-async function generateAndBook(roleId: string) {
-  const userId = currentUserId();
-  const reply = await generateInterviewApi({ roleId });
-  if (reply.code !== 0 || userId !== currentUserId()) return reply;
-  const wasFree = stored().interview.is_free;
-  setHearts(userId, reply.data?.remains ?? 0);
-  store.dispatch(interviewGenerated({ roleId, interviewId: reply.data?.interview_id ?? '' }));
-  if (wasFree) void getInterviewStatus();
-  return reply;
-}
-
 /** Gives the interview's id, or undefined when none came. Asking again for the same character costs nothing. */
 export async function generateInterview(roleId: string) {
-  const userId = currentUserId();
-  const { code, data } = await withTimeout(generateAndBook(roleId), NO_REPLY, GENERATION_MS);
-  if (userId !== currentUserId()) return undefined;
-  if (code === CODES.no_message) sayOutOfHearts();
-  // The service may have done the work all the same.
-  if (code === CODES.no_reply)
-    void Promise.all([refreshAppUser(), getInterviewStatus(), fetchInterviewCandidates(1)]);
-  return code === 0 ? (data?.interview_id ?? '') : undefined;
+  const { code, data } = await paidCall({
+    call: () => generateInterviewApi({ roleId }),
+    balance: ({ remains }) => remains,
+    failure: '',
+    forget: () => store.dispatch(updateInterview({ ...stored().interview, is_free: false })),
+    reload: async () => {
+      const [statusCode] = await Promise.all([getInterviewStatus(), fetchInterviewCandidates(1)]);
+      return statusCode !== CODES.no_reply;
+    },
+    timeout: GENERATION_MS,
+  });
+  if (code !== 0) return undefined;
+  const interviewId = data?.interview_id ?? '';
+  const wasFree = stored().interview.is_free;
+  store.dispatch(interviewGenerated({ roleId, interviewId }));
+  if (wasFree) void getInterviewStatus();
+  return interviewId;
 }

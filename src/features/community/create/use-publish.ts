@@ -6,7 +6,6 @@ import { triggerEvent } from '@/core/analytics';
 import { checkCreatePostFreeApi, createPostApi } from '@/core/api/post';
 import { USER_CREATE_FREE_POST_NUM, USER_CREATE_POST_COST_HEART_NUM } from '@/core/api/post-records';
 import { appEvents } from '@/core/app-events';
-import { CODES } from '@/core/codes';
 import { goBack } from '@/core/navigation';
 import { useLocalize } from '@/i18n/use-localize';
 import { useLoad } from '@/ui/lists/use-load';
@@ -39,14 +38,14 @@ export function usePublish() {
     const { code } = await paidCall({
       call: () => createPostApi(body),
       balance: ({ remains }) => remains,
-      isSilent: true,
+      failure: sayNotSent,
+      forget: () => quota.change(() => 0),
       reload: () => {
-        void quota.reload();
         appEvents.emit('post-refresh');
+        return quota.reload();
       },
     });
-    if (code === CODES.no_message) return;
-    if (code !== 0) return sayNotSent();
+    if (code !== 0) return;
     void triggerEvent('post_send');
     appEvents.emit('post-refresh');
     setPublished(true);

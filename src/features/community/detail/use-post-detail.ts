@@ -103,6 +103,9 @@ export function usePostDetail(postId: string) {
       else sayNotSent();
       return false;
     }
+    // After a lost reply the service gives the comment that it took then, which a reload may have brought.
+    const rows = to ? threads.threadOf(to.root).replies : list.items;
+    if (rows.some(({ comment_id }) => comment_id === data.commentId)) return true;
     const comment = ownComment(content, data, to);
     if (to) threads.addReply(to.root, comment);
     else list.add(comment);

@@ -31,7 +31,10 @@ beforeEach(() => {
     ({ url, data }) =>
       new Promise<ApiResponse>((resolve) => {
         const name = (data as { postId?: string }).postId ?? url.split('/').at(-1)!;
-        calls.push({ name, answer: (reply) => resolve({ code: 0, msg: null, data: reply }) });
+        const answer = (reply: unknown) => resolve({ code: 0, msg: null, data: reply });
+        // The balance is read again after a lost reply.
+        if (name.startsWith('getUser')) answer({});
+        else calls.push({ name, answer });
       }),
     { poster: '' },
   );
@@ -73,10 +76,10 @@ it('unlocks one post at a time; of the taps meanwhile the last one follows', asy
 it('gives up an unlock that gets no answer, and asks what is still free', async () => {
   void onUnlockPost('a');
   await pass(30_001);
-  expect(feed()).toMatchObject({ unlockingId: '', aiPostInfo: null });
-  expect(names()).toContain('check_ai_post_free');
+  expect(feed().aiPostInfo).toBeNull();
   calls.find(({ name }) => name === 'check_ai_post_free')!.answer(quota(4));
   await pass();
+  expect(feed()).toMatchObject({ unlockingId: '', aiPostInfo: quota(4) });
 });
 
 it('asks before it charges for a card that said "Free" yesterday', async () => {

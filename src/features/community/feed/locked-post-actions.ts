@@ -1,15 +1,15 @@
 import { paidCall } from '@/actions/paid-call';
-import { currentUserId, setHearts } from '@/actions/user';
+import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { deletePostApi, refreshPostApi, unlockPostApi } from '@/core/api/post';
 import { appEvents } from '@/core/app-events';
-import { CODES } from '@/core/codes';
 import { NO_REPLY } from '@/core/endpoint';
 import { POST_UNLOCK_CLICK, POST_UNLOCK_DELETE, POST_UNLOCK_REFRESH } from '@/core/event-names';
 import { POST_CHANGE_NOT_SHOW_KEY, POST_UNLOCK_NOT_SHOW_KEY } from '@/core/storage-keys';
 import { withTimeout } from '@/core/timing';
 import { storage } from '@/platform/storage';
-import type { UnlockConsent } from '@/state/post';
+import { updateAiPostInfo, type UnlockConsent } from '@/state/post';
+import { store } from '@/state/store';
 
 import { ensureQuota, hasFreeUnlock, updateFreeUnlocks } from './quota';
 import { feed, findPost, replacePost, setFeed } from './rows';
@@ -26,11 +26,11 @@ async function unlock(postId: string) {
   const { code, data } = await paidCall({
     call: () => unlockPostApi({ postId }),
     balance: ({ remains }) => remains,
-    isSilent: true,
-    // The lost call may have opened the post, and used the last free unlock.
+    failure: '',
+    forget: () => store.dispatch(updateAiPostInfo(null)),
     reload: () => {
-      updateFreeUnlocks();
       appEvents.emit('post-refresh');
+      return ensureQuota();
     },
   });
   if (code !== 0 || !data || userId !== currentUserId()) return;
@@ -65,18 +65,20 @@ export async function onRefreshPost(postId: string, skipConfirm = false) {
   if (unlockingId === postId || changingIds.includes(postId)) return;
   if (!skipConfirm && !storage.get(POST_CHANGE_NOT_SHOW_KEY))
     return setFeed({ confirm: { kind: 'change', postId } });
-  const userId = currentUserId();
   void triggerEvent(POST_UNLOCK_REFRESH);
   setFeed({ changingIds: [...changingIds, postId] });
-  const { code, data } = await withTimeout(refreshPostApi({ postId }), NO_REPLY);
+  const { code, data } = await paidCall({
+    call: () => refreshPostApi({ postId }),
+    balance: ({ remains }) => remains,
+    failure: '',
+    // The card may stand for a post that is gone by now.
+    reload: () => appEvents.emit('post-refresh'),
+  });
   setFeed({ changingIds: feed().changingIds.filter((id) => id !== postId) });
   if (code === 0 && data) {
-    const { remains, ...post } = data;
-    setHearts(userId, remains);
+    const { remains: _, ...post } = data;
     replacePost(postId, { ...findPost(postId), ...post });
   }
-  // The card may stand for a post that is gone by now.
-  if (code === CODES.no_reply) appEvents.emit('post-refresh');
 }
 
 export function openDeleteToast(postId: string) {

@@ -63,12 +63,12 @@ export function DiaryDetail() {
       call: () => unlockDiaryApi({ convId, ...partsOf(selected) }),
       balance: ({ remains }) => remains,
       failure: localize('diaryDetail.diaryLockedFaild'),
+      reload: async () => (await loadMonth(selected)) !== CODES.no_reply,
     });
     // Whoever gets more hearts finds the question again.
     if (code === CODES.no_message) return;
     setAsksToUnlock(false);
-    // The reply may have been lost after the day was paid for.
-    if (code !== 0) return void loadMonth(selected);
+    if (code !== 0) return;
     setShowsCalendar(false);
     void showDay(selected);
     showToast({ type: 'success', text1: localize('diaryDetail.diaryUnlocked') });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { paidCall } from '@/actions/paid-call';
-import { currentUserId, refreshAppUser } from '@/actions/user';
+import { currentUserId } from '@/actions/user';
 import {
   changeMemoryImportantApi,
   deleteMemoryApi,
@@ -66,12 +66,13 @@ export function useMemories({ convId, roleId, filter, onLoaded }: Options) {
       call: () => purchaseMemorySlotApi(ids()),
       balance: ({ kivo_num }) => kivo_num,
       failure: failureText,
-      reload: list.reload,
+      forget: () => setSlots(undefined),
+      reload: async () => {
+        await list.reload();
+        return lastReply.current.code !== CODES.no_reply;
+      },
     });
     if (code === 0) setSlots((known) => ({ ...known, slotNum: data?.slotNum }));
-    // After a lost reply `paidCall` has read both again.
-    else if (code !== CODES.no_message && code !== CODES.no_reply)
-      void Promise.all([list.reload(), refreshAppUser()]);
     return code === 0;
   };
 

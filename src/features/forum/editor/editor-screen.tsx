@@ -36,10 +36,7 @@ const SOURCES = ['officialforum_create', 'diyforum_create'];
 
 const reloadPrices = () => void store.dispatch(getForumConfigAction());
 
-function announceCreation() {
-  reloadPrices();
-  appEvents.emit('forum-created');
-}
+const announceCreation = () => appEvents.emit('forum-created');
 
 /** Creates a forum, or with `forumId` edits one. */
 export function ForumCreate({ forumId, source = '', templateId }: RouteParams<'/forum-create'>) {
@@ -64,6 +61,7 @@ export function ForumCreate({ forumId, source = '', templateId }: RouteParams<'/
     pay(
       { call: () => createForumApi({ ...form, templateId }), reload: announceCreation, failure },
       ({ id }) => {
+        reloadPrices();
         announceCreation();
         if (SOURCES.includes(source)) void triggerEvent(source);
         toPosts(id);

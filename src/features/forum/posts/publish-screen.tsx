@@ -28,10 +28,7 @@ import { useForumPrices } from '../prices';
 import { sayTooLong } from '../too-long';
 import { usePayment } from '../use-payment';
 
-function announcePost() {
-  appEvents.emit('forum-notes-refresh');
-  void store.dispatch(getForumConfigAction());
-}
+const announcePost = () => appEvents.emit('forum-notes-refresh');
 
 export function ForumPostCreate({ forumId = '' }: RouteParams<'/forum-note-publish'>) {
   const { theme } = useTheme();
@@ -52,6 +49,7 @@ export function ForumPostCreate({ forumId = '' }: RouteParams<'/forum-note-publi
     const call = () => createForumPostApi({ ...form, forumId, userId: currentUserId() });
     pay({ call, reload: announcePost, failure: localize('forum.createNoteErrorToast1') }, ({ ids }) => {
       announcePost();
+      void store.dispatch(getForumConfigAction());
       void triggerEvent(FORUMPOST_ADD_CREATE);
       const forumPostId = ids?.[0];
       leaveIfOpen(() => (forumPostId ? replacePage('/forum-note-detail', { forumPostId }) : goBack()));
