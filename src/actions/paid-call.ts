@@ -29,18 +29,21 @@ export const sayOutOfHearts = () => store.dispatch(updateShowMsgLimitPopup(true)
 
 const RETRY_MS = 4000;
 
+/** So many reads may fail while the balance comes: the network is there, and that one endpoint is broken. */
+const MOST_MISSES = 5;
+
 /** Failed calls that may have been carried out, and paid, all the same. */
-const unclear = new Set<{ userId: string; reload?: () => unknown }>();
+const unclear = new Set<{ userId: string; reload?: () => unknown; misses: number }>();
 
 /** Asks what has become of them, and what is left of the hearts. Tells whether all is clear. */
-async function clearUp(): Promise<boolean> {
+export async function clearUp(): Promise<boolean> {
   for (const call of unclear) if (call.userId !== currentUserId()) unclear.delete(call);
   if (!unclear.size) return true;
   if (!(await withTimeout(refreshAppUser(), false))) return false;
   await Promise.all(
     [...unclear].map(async (call) => {
       const answer = await withTimeout(Promise.resolve(call.reload?.()), false);
-      if (answer !== false) unclear.delete(call);
+      if (answer !== false || ++call.misses === MOST_MISSES) unclear.delete(call);
     }),
   );
   return !unclear.size;
@@ -49,6 +52,12 @@ async function clearUp(): Promise<boolean> {
 async function keepClearingUp() {
   do await sleep(RETRY_MS);
   while (!(await clearUp()));
+}
+
+/** After a failed call: reads what it may have changed, now and, until an answer comes, again and again. */
+export async function findOut(reload?: () => unknown) {
+  unclear.add({ userId: currentUserId(), reload, misses: 0 });
+  if (!(await clearUp())) void keepClearingUp();
 }
 
 /**
@@ -90,8 +99,7 @@ export async function paidCall<Data>({
   const lookInto = async () => {
     if (userId !== currentUserId()) return;
     forget?.();
-    unclear.add({ userId, reload });
-    if (!(await clearUp())) void keepClearingUp();
+    await findOut(reload);
   };
   // After the time limit the call may still be carried out.
   if (!inTime) void sent.then(lookInto);

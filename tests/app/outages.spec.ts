@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { atInterview, pick } from '../support/activity-steps';
-import { fromActionBar, prepareChat } from '../support/chat-steps';
+import { ASK, fromActionBar, inChat, prepareChat, rows, submit } from '../support/chat-steps';
 import { lockedCards, member, openCards, POST_API, postField } from '../support/community-steps';
 import { daysAgo, diaryApi, inDiary, openCalendar } from '../support/diary-steps';
 import { drawButton, dreamApi, onDreamHome } from '../support/dream-steps';
@@ -9,6 +9,8 @@ import { comments, onPost, path as forumApi, skipNotices, withForums } from '../
 import { expectBalance } from '../support/hearts-steps';
 import { expect, keep, test } from '../support/kivotalk';
 import { inMemories, memoryApi, memoryField } from '../support/memory-steps';
+import { checkPhone } from '../support/phone-steps';
+import { reply } from '../support/sample-reply';
 import { button, heading, seen, words, type Tools } from '../support/steps';
 
 /** A way to spend hearts, for somebody who has 100. */
@@ -71,7 +73,73 @@ async function comment(page: Page) {
   await press('Send')(page);
 }
 
+const says = (text: string) => [reply(['"Listen."'], { voice_id: 'warm', voice_text_tran: text })];
+
 const WAYS: Record<string, Way> = {
+  'a message': {
+    path: ASK,
+    open: (tools) => inChat(tools),
+    buy: (page) => submit(page, 'Only once'),
+    next: async (page) => (await isMissing(rows(page).nth(2))) && press('Send again')(page),
+    bought: rows,
+    count: 3,
+    cost: 1,
+  },
+  'a message, then back to the chat': {
+    path: ASK,
+    open: (tools) => inChat(tools),
+    buy: (page) => submit(page, 'Only once'),
+    async next(page) {
+      await page.reload();
+      await expect(rows(page)).toHaveCount(3);
+      await press('Send')(page);
+    },
+    bought: rows,
+    count: 3,
+    cost: 1,
+  },
+  'another reply': {
+    path: '/api/go/chat/regenerate',
+    open: (tools) => inChat(tools, { messages: 3 }),
+    buy: press('Regenerate'),
+    next: async (page) => (await isMissing(words(page, '2 / 2'))) && press('Regenerate')(page),
+    bought: (page) => words(page, '2 / 2'),
+    cost: 1,
+  },
+  'a continuation': {
+    path: '/api/go/chat/continue',
+    open: (tools) => inChat(tools, { messages: 3 }),
+    buy: press('Continue'),
+    next: async (page) => (await isMissing(rows(page).nth(3))) && press('Continue')(page),
+    bought: rows,
+    count: 4,
+    cost: 1,
+  },
+  'a voice': {
+    path: '/api/app/chat/generateVoiceApi',
+    async open(tools) {
+      await keep(tools.page, { SHOW_VOICE_TOAST: 'Y' });
+      await inChat(tools, { messages: [...says('A gift'), ...says('Paid for')] });
+      await button(rows(tools.page).first(), 'Play voice').click();
+      await expect(rows(tools.page).first()).toContainText('00:');
+    },
+    buy: (page) => button(rows(page).last(), 'Play voice').click(),
+    bought: (page) =>
+      rows(page)
+        .last()
+        .getByText(/00:\d\d/),
+    cost: 10,
+  },
+  "the character's phone": {
+    path: '/api/go/phone/generateAndGetPhoneContentApi',
+    async open(tools) {
+      const { userId } = await inChat(tools);
+      await tools.door('seed', { kind: 'phones', userId, count: 2 });
+    },
+    buy: checkPhone,
+    bought: (page) => seen(page, 'phone-clock'),
+    cost: 60,
+  },
   'an interview, then one with somebody else': {
     path: '/api/go/role/generate_interview',
     async open(tools) {

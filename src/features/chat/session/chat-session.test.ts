@@ -1,4 +1,5 @@
 import { patchMessage } from '@/actions/messages';
+import { clearUp } from '@/actions/paid-call';
 import { triggerEvent } from '@/core/analytics';
 import {
   askApi,
@@ -11,6 +12,7 @@ import {
   rewriteApi,
 } from '@/core/api/chat';
 import { getDiaryListApi } from '@/core/api/diary';
+import { getUserInfoApi, getUserMealApi, getUserProfileInfoApi } from '@/core/api/user';
 import { appEvents } from '@/core/app-events';
 import type { ChatMessage } from '@/core/chat-lists';
 import { NO_REPLY, setSender, type ApiResponse } from '@/core/endpoint';
@@ -107,11 +109,13 @@ registerToastHost({
 });
 setSender(async ({ url }) => (asked.push(url), service[url] ?? NO_REPLY), { poster: '' });
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
   jest.resetAllMocks();
   storage.clear();
   store.dispatch(resetStore());
+  // What the last test left unclear goes with its user.
+  await clearUp();
   [service, asked, toasts] = [{}, [], []];
   session = new ChatSession('role');
 });
@@ -260,7 +264,27 @@ test('a retry stays back while nobody can tell whether the first try was paid', 
   await acts.send();
   [service, asked] = [{ [askApi.path]: answer() }, []];
   await session.sendMessageSync(chat().chatLists.at(-1));
-  expect([shown(), asked]).toEqual([MARKED, [getContextApi.path]]);
+  expect([shown(), asked.includes(askApi.path)]).toEqual([MARKED, false]);
+});
+
+test.each([
+  [
+    'regenerate',
+    [...talk(0), said('user', 'Q0'), { ...said('char', 'A0', 'Again'), content_id: 1 }],
+    ['Greeting', 'Q0', 'Again'],
+  ],
+  ['continue', [...talk(1), said('char', 'More')], [...BEFORE, 'More']],
+] as const)('a second %s gets what the first one paid for', async (act, stored, list) => {
+  await open();
+  service = {};
+  await acts[act]();
+  expect(shown()).toEqual(BEFORE);
+
+  for (const { path } of [getUserMealApi, getUserInfoApi, getUserProfileInfoApi]) service[path] = ok({});
+  service[getContextApi.path] = history([...stored]);
+  asked = [];
+  await acts[act]();
+  expect([shown(), asked.includes(paths[act])]).toEqual([list, false]);
 });
 
 test('another conversation that fails to load shows nothing of the last one', async () => {
@@ -330,6 +354,7 @@ test('a continuation that comes after leaving is counted', async () => {
   await open();
   const reply = later(continueResponseApi.path);
   void acts.continue();
+  await settled();
   session.leave();
   await reply(ok({ chat_history: [said('char', 'More')] }));
   expect(storage.get('RECORD_CHAT_TIMES_FOR_APPSCORE')).toBe('1');

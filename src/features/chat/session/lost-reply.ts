@@ -1,25 +1,40 @@
+import { findOut } from '@/actions/paid-call';
 import { refreshAppUser } from '@/actions/user';
 import type { ChatMessage } from '@/core/chat-lists';
 import { CODES } from '@/core/codes';
+import { NO_REPLY } from '@/core/endpoint';
 import { removeHTMLTags } from '@/core/text/display-html';
 
 import { readHistory } from './history';
 import { isLocalId } from './local-messages';
-import type { Binding } from './step-session';
+import type { Binding, StepSession } from './step-session';
+
+type Find<Found> = (history: ChatMessage[]) => Found | undefined;
+
+async function look<Found>(binding: Binding, find: Find<Found>) {
+  const { code, data } = binding.isSignedIn() ? await readHistory(binding) : NO_REPLY;
+  return {
+    isKnown: code !== CODES.no_reply,
+    found: find(data?.chat_history ?? []),
+    total_score: data?.total_score,
+  };
+}
 
 /**
  * A reply that got lost on the way may have been written, and paid, all the same. Lets `find` look for it in the
- * stored history, which is not shown; with it comes the balance. `isKnown` is false while the network stays away.
+ * stored history, which is not shown; with it comes the balance. `isKnown` is false while the network stays away: the
+ * search goes on, and what it finds is shown.
  */
-export async function lookForLost<Found>(
-  binding: Binding,
-  find: (history: ChatMessage[]) => Found | undefined,
-) {
-  if (!binding.isSignedIn()) return { isKnown: false };
-  const { code, data } = await readHistory(binding);
-  const found = find(data?.chat_history ?? []);
-  if (found) void refreshAppUser();
-  return { isKnown: code !== CODES.no_reply, found, total_score: data?.total_score };
+export async function lookForLost<Found>(session: StepSession, binding: Binding, find: Find<Found>) {
+  const first = await look(binding, find);
+  if (first.found) void refreshAppUser();
+  if (!first.isKnown && binding.isSignedIn())
+    void findOut(async () => {
+      const { isKnown, found } = await look(binding, find);
+      if (found) await session.reloadIfOpen(binding.convId);
+      return isKnown;
+    });
+  return first;
 }
 
 /** The stored copy of a sent message, and its reply: same text, new to this device, after all that stood before. */

@@ -45,7 +45,7 @@ export async function sendMessage(session: StepSession, failed?: ChatMessage): P
   const chosen = chosenVariant(store.getState().chat.chatLists.findLast(({ role }) => role === 'char'));
   showSent(session, sent, Boolean(failed));
 
-  const { reply, isRecovered } = await deliver(sent, chosen, Boolean(failed));
+  const { reply, isRecovered } = await deliver(session, sent, chosen, Boolean(failed));
   if (reply.code === 0) answered(session, sent, reply.data, isRecovered);
   else unanswered(session, sent, reply);
 }
@@ -70,11 +70,11 @@ function showSent(session: StepSession, { message, typing }: Sent, isRetry: bool
 }
 
 /** Gets the message answered and pays once: an answer that was lost, now or at an earlier try, is fetched. */
-async function deliver(sent: Sent, chosen: Chosen, isRetry: boolean) {
+async function deliver(session: StepSession, sent: Sent, chosen: Chosen, isRetry: boolean) {
   const { binding, message } = sent;
   const shown = store.getState().chat.chatLists;
   const recover = async () => {
-    const lost = await lookForLost(binding, (history) => storedAnswer(history, shown, message));
+    const lost = await lookForLost(session, binding, (history) => storedAnswer(history, shown, message));
     // Nobody can tell whether it was paid, so it does not go out again yet.
     if (!lost.isKnown) return { reply: NO_REPLY, isRecovered: false };
     const data: AskReply = { chat_history: lost.found, total_score: lost.total_score };

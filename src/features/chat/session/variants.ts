@@ -1,11 +1,12 @@
 import { getTalkLists } from '@/actions/conversations';
 import { changeMessages, patchMessage, removeMessage } from '@/actions/messages';
+import { clearUp } from '@/actions/paid-call';
 import { setHearts } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { continueResponseApi, regenerateApi } from '@/core/api/chat';
 import { formChatLists, type ChatMessage } from '@/core/chat-lists';
 import { CODES } from '@/core/codes';
-import type { ApiResponse } from '@/core/endpoint';
+import { NO_REPLY, type ApiResponse } from '@/core/endpoint';
 import { CONTINUE_CLICK, INNERTHOUGHT_SHOW, REGENERATE_CLICK } from '@/core/event-names';
 import { updateMsgSendingLocked } from '@/state/chat';
 import { store } from '@/state/store';
@@ -21,13 +22,26 @@ import type { Binding, ChatIds, StepSession } from './step-session';
 
 const variantsOf = ({ content_list }: ChatMessage) => content_list?.length ?? 0;
 
+/** What an earlier press asked for may come only now: then this one has got it, and pays for nothing more. */
+async function hasComeMeanwhile() {
+  const end = () => {
+    const last = store.getState().chat.chatLists.at(-1);
+    return last && `${last.msg_id} ${variantsOf(last)}`;
+  };
+  const before = end();
+  if (await clearUp()) return end() !== before;
+  showMsgLimitOrToast(NO_REPLY);
+  return true;
+}
+
 const replace = (old: ChatMessage, reply: ChatMessage) =>
   changeMessages((list) => list.map((one) => (one.msg_id === old.msg_id ? reply : one)));
 
 /** One more way of saying the last reply. The typing dots take its place meanwhile. */
 export async function regenerateReply(session: StepSession): Promise<void> {
+  if (isRefused(session, () => regenerateReply(session)) || (await hasComeMeanwhile()) || isBusy()) return;
   const old = store.getState().chat.chatLists.at(-1);
-  if (isRefused(session, () => regenerateReply(session)) || isBusy() || old?.role !== 'char') return;
+  if (old?.role !== 'char') return;
   void triggerEvent(REGENERATE_CLICK, aboutCharacter());
   patchMessage(old.msg_id, () => ({ __isLoading: true }));
 
@@ -44,7 +58,8 @@ export async function regenerateReply(session: StepSession): Promise<void> {
 
 /** Lets the character go on after this reply, in a message of its own. */
 export async function continueReply(session: StepSession, after: ChatMessage): Promise<void> {
-  if (isRefused(session, () => continueReply(session, after)) || isBusy()) return;
+  if (isRefused(session, () => continueReply(session, after)) || (await hasComeMeanwhile()) || isBusy())
+    return;
   void triggerEvent(CONTINUE_CLICK, aboutCharacter());
   const typing = typingMessage();
   const shown = store.getState().chat.chatLists;
@@ -86,7 +101,7 @@ async function extend<Data extends { kivo_num?: number }>(
   const reply = await call({ userId, roleId, convId });
   let message = reply.code === 0 ? newReply(reply.data) : undefined;
   if (message) setHearts(userId, reply.data?.kivo_num ?? 0);
-  if (reply.code === CODES.no_reply) message = (await lookForLost(binding, lostReply)).found;
+  if (reply.code === CODES.no_reply) message = (await lookForLost(session, binding, lostReply)).found;
   if (!binding.isSignedIn()) return;
   if (message) afterExtension(message, asked, binding);
   if (!binding.isOpen()) return void session.reloadIfOpen(convId);
