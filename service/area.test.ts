@@ -7,6 +7,7 @@ import { areas } from './areas';
 import type { UserCall } from './http/answer';
 import { refuse } from './http/refusal';
 import { schedule, type Job } from './jobs';
+import { conversations } from './records/conversations';
 import { notices } from './records/notices';
 import { ownUpload } from './records/uploads';
 import { createOnce } from './rules/create-once';
@@ -51,7 +52,7 @@ async function person(name: string, TimeZone = 'Asia/Tokyo') {
   const { id, headers, ...user } = await newPerson(`${name}@example.com`, { messages: 100 }, { TimeZone });
   const send = (path: string, body?: object) => user.send(`/api/${path}`, body);
   await send('call');
-  return { id, headers, send, call: lastCall };
+  return { ...user, id, headers, send, call: lastCall };
 }
 
 test.each([
@@ -133,6 +134,46 @@ test('a repeated request gives the first row, for a while and as long as that ro
     create({ ...call, now: call.now + ms, headers: { 'idempotency-key': key } });
   expect([keyed('a'), keyed('b'), keyed('a', 10 * HOUR)]).toEqual(['6', '7', '6']);
 });
+
+test.each([
+  ['app/chat/createPersonaApi', 'personas', 'persona_name'],
+  ['app/chat/collectChatMessagesApi', 'collections', 'title'],
+  ['app/memory/createMemoryApi', 'memories', 'content'],
+  ['go/post/create_post', 'posts', 'content'],
+  ['go/user/create_forum', 'forums', 'topic'],
+  ['go/user/create_forum_post', 'forumPosts', 'content'],
+])(
+  '%s: a form sent again later, with a corrected word, makes and costs nothing new',
+  async (path, rows, field) => {
+    const { id: userId, send, hearts } = await person('ann');
+    const { conv_id: convId } = await door('chat', { userId, ...(await door('sample')), messages: 3 });
+    const [forumId] = await door('seed', { kind: 'forums', userId });
+    const msgIdList = conversations(service.state)
+      .get(convId)!
+      .messages.map(({ msg_id }) => msg_id);
+    const balances = new Set<number>();
+    for (const word of ['Frist', 'First']) {
+      const form = { formId: 'form', persona_gender: 'Female', convId, forumId, msgIdList };
+      expect((await send(path, { ...form, [field]: word })).code).toBe(0);
+      balances.add(await hearts());
+      await door('clock', { advance: HOUR });
+    }
+    const texts = [...service.state.rows(rows).values()].map(
+      (row) => (row as Record<string, unknown>)[field],
+    );
+    expect(texts.filter((text) => text === 'Frist' || text === 'First')).toEqual(['First']);
+    expect(balances.size).toBe(1);
+  },
+);
+
+test.each([
+  ...['app/chat/deleteChatApi', 'app/chat/deleteUserChatListApi', 'app/chat/deletePersonaApi'],
+  ...['app/chat/deleteCollectChatMessages', 'app/memory/deleteMemoryApi', 'go/role/delete_role_draft'],
+  ...['go/post/delete_post', 'go/post/delete_post_comment'],
+  ...['go/user/delete_forum', 'go/user/delete_forum_post', 'go/user/delete_forum_comment'],
+])('%s takes what is gone for deleted, since its first reply may have been lost', async (path) =>
+  expect((await (await person('ann')).send(path)).code).toBe(0),
+);
 
 test('the rows of a conversation are deleted with it', async () => {
   const { id: userId, send } = await person('ann');

@@ -75,6 +75,17 @@ test('an interview needs a conversation, and only its owner reads it', async () 
   expect([await read(), await read(bob)]).toEqual([0, 404]);
 });
 
+test('a deleted character is interviewed no more, but an interview with it stays in reach', async () => {
+  const [ann, bob] = [await person('ann@example.com'), await person('bob@example.com')];
+  for (const { userId } of [ann, bob]) await door('chat', { userId, roleId: ann.roleId, messages: 3 });
+  const generate = (by = bob) => by.call('go/role/generate_interview', { roleId: ann.roleId });
+  const { interview_id } = (await generate()).data;
+  await ann.call('go/role/delete_role', { roleId: ann.roleId });
+  const candidates = async (by = bob) => (await by.call('go/role/get_interview_candidate', {})).data.items;
+  expect([await candidates(), await candidates(ann)]).toMatchObject([[{ interview_id }], []]);
+  expect([(await generate()).data.interview_id, (await generate(ann)).code]).toEqual([interview_id, 404]);
+});
+
 test.each([
   { user: '', tagline: '', tag: '', days: 0, said: [] },
   { user: 'Ann $&', tagline: 'A cold surgeon.', tag: 'Gruff', days: 5, said: ['I found my keys.'] },

@@ -30,6 +30,7 @@ import { copyDiary } from '../records/diary';
 import { roles } from '../records/roles';
 import { ownConversation, refuseOneTooMany } from '../rules/chat-history';
 import { shownText, shownTime } from '../rules/list-format';
+import { ownRow } from '../rules/own-row';
 import { table } from '../state';
 import { someRoles } from '../testing/test-door';
 
@@ -103,7 +104,8 @@ export const chatRows: Area = {
     ),
 
     answer(deleteUserChatListApi, ({ convId }, call) => {
-      const row = ownConversation(call, convId);
+      const row = ownRow(call, conversations(call.state), convId);
+      if (!row) return null;
       const [latest = row] = conversationsWith(call.state, row.userId, row.roleId);
       removed(call.state).set(keyOf(row), { userId: row.userId, until: latest.last_at });
       return null;
@@ -134,7 +136,8 @@ export const chatRows: Area = {
     }),
 
     answer(deleteChatApi, ({ convId }, call) => {
-      call.state.forget(ownConversation(call, convId).id, 'convId');
+      const conversation = ownRow(call, conversations(call.state), convId);
+      if (conversation) call.state.forget(conversation.id, 'convId');
       return null;
     }),
 

@@ -3,21 +3,15 @@ import {
   getCollectChatMessagesDetail,
   getCollectChatMessagesListApi,
 } from '../../src/core/api/chat';
-import { CODES } from '../../src/core/codes';
 import type { Area, DoorCall } from '../area';
-import { answer, type UserCall } from '../http/answer';
+import { answer } from '../http/answer';
 import { pageOf, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
-import { addCollection, collections, type Collection } from '../records/collections';
+import { addCollection, collections } from '../records/collections';
 import { messageReply, ownConversation } from '../rules/chat-history';
 import { shownText, shownTime } from '../rules/list-format';
+import { deleteOwn, ownRow } from '../rules/own-row';
 import { conversationNamed } from '../testing/test-door';
-
-function ownCollection({ state, user }: UserCall, collectId: unknown): Collection {
-  const collection = collections(state).get(text(collectId)) ?? refuse(400, 'There is no such collection.');
-  if (collection.userId !== user.id) refuse(CODES.userid_mismatch, 'userid_mismatch');
-  return collection;
-}
 
 /** The messages that a user saved from a conversation. */
 export const collectionList: Area = {
@@ -38,7 +32,8 @@ export const collectionList: Area = {
     }),
 
     answer(getCollectChatMessagesDetail, ({ collectId }, call) => {
-      const { convId, messages } = ownCollection(call, collectId);
+      const { convId, messages } =
+        ownRow(call, collections(call.state), collectId) ?? refuse(400, 'There is no such collection.');
       const conversation = ownConversation(call, convId);
       const live = new Map(conversation.messages.map((message) => [message.msg_id, message]));
       return {
@@ -48,10 +43,9 @@ export const collectionList: Area = {
       };
     }),
 
-    answer(deleteCollectChatMessages, ({ collectId }, call) => {
-      collections(call.state).delete(ownCollection(call, collectId).id);
-      return null;
-    }),
+    answer(deleteCollectChatMessages, ({ collectId }, call) =>
+      deleteOwn(call, collections(call.state), collectId),
+    ),
   ],
   seeds: { collections: seedCollections },
 };

@@ -1,7 +1,8 @@
 /** @jest-environment ./service/testing/test-environment.js */
+import { uploads } from '../records/uploads';
 import { growth } from '../rules/creator-figures';
 import { WEEK } from '../rules/days';
-import { door, newPerson, serveEachTest } from '../testing/running-service';
+import { door, newPerson, serveEachTest, service } from '../testing/running-service';
 
 serveEachTest();
 
@@ -33,6 +34,26 @@ test('a character takes the place of its draft, once, and keeps its secrets', as
   expect((await ann.role('create_role', form)).data.role_id).toBe(roleId);
   expect(await ann.list('role-created')).toMatchObject([{ id: roleId, role_status: 'public' }]);
   expect((await bob.role('get_role_info', { roleId })).data).not.toHaveProperty('personality');
+});
+
+test('whatever replies are lost, a form makes one draft and one character', async () => {
+  const ann = await person('ann');
+  const picture = 'role_avatar/wren.jpg';
+  uploads(service.state).set(picture, { userId: ann.id });
+  const form = { ...(await ann.draft()), draftId: 'new', role_avatar: picture, role_avatar_list: [picture] };
+  const send = (path: string, role_name: string) => ann.role(path, { ...form, role_name });
+  const roleId = (await send('create_role', 'Wern')).data.role_id;
+  for (const name of ['Wern', 'Wren']) {
+    await send('create_update_role_draft', name);
+    await door('clock', { advance: WEEK });
+  }
+  expect((await ann.role('get_role_draft_list')).data.items).toMatchObject([{ id: 'new' }, {}]);
+  expect((await send('create_role', 'Wren')).data.role_id).toBe(roleId);
+  expect((await ann.role('get_role_draft_list')).data.items).toHaveLength(1);
+  expect((await ann.list('role-created')).slice(1)).toMatchObject([{ role_name: 'Wren' }]);
+
+  await ann.role('delete_role', { roleId });
+  expect((await send('create_role', 'Wren')).data.role_id).not.toBe(roleId);
 });
 
 test.each<[string, object]>([

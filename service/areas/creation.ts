@@ -16,14 +16,13 @@ import { CODES } from '../../src/core/codes';
 import { MOST } from '../../src/core/role-definition';
 import type { Area } from '../area';
 import { answer, type Received, type UserCall } from '../http/answer';
-import { text, texts, whole } from '../http/input';
+import { text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import { drafts, draftsOf, type Draft } from '../records/role-drafts';
 import { addRole, pendingEdits, roles, type Role } from '../records/roles';
 import { roleNamed } from '../rules/chat-history';
-import { createOnce } from '../rules/create-once';
-import { DAY } from '../rules/days';
 import { shownTime } from '../rules/list-format';
+import { deleteOwn, ownRow } from '../rules/own-row';
 import { definitionOf, readCharacter, readWritten } from '../rules/written-role';
 import { userNamed } from '../testing/test-door';
 
@@ -47,16 +46,14 @@ function rewrite(call: UserCall, roleId: unknown, body: Received<RoleDefinition>
   return { role_id: role.id };
 }
 
-/** Undefined for one that was deleted while the form was open. */
-function ownDraft({ state, user }: UserCall, draftId: unknown): Draft | undefined {
-  const draft = drafts(state).get(text(draftId));
-  if (draft && draft.userId !== user.id) refuse(CODES.userid_mismatch, 'userid_mismatch');
-  return draft;
-}
+const ownDraft = (call: UserCall, draftId: unknown) => ownRow(call, drafts(call.state), draftId);
 
-function addDraft({ state, user, now }: UserCall, written: Draft['written']): Draft {
+/** The app chooses a new draft's id, so that it is one draft however often it is sent. */
+const draftIdIn = (body: { draftId?: unknown }) => text(body.draftId) || randomUUID();
+
+function addDraft({ state, user, now }: UserCall, written: Draft['written'], id: string): Draft {
   if (draftsOf(state, user.id).length >= MOST.drafts) refuse(CODES.draft_count_limit, 'draft_count_limit');
-  const draft = { id: randomUUID(), userId: user.id, at: now, written };
+  const draft = { id, userId: user.id, at: now, written };
   drafts(state).set(draft.id, draft);
   return draft;
 }
@@ -65,16 +62,19 @@ function addDraft({ state, user, now }: UserCall, written: Draft['written']): Dr
 export const creation: Area = {
   answers: [
     answer(createRoleApi, (body, call) => {
-      const create = () => {
-        const draft = ownDraft(call, body.draftId);
-        const written = readCharacter(body, call, draft?.written.pictures);
-        if (draft) drafts(call.state).delete(draft.id);
-        return addRole(call, written);
-      };
-      // A draft, like an upload, goes into one character. Sent again, it is a retry after a lost reply, and what
-      // was corrected in the form meanwhile counts.
-      const madeOf = text(body.draftId) || texts(body.role_avatar_list)[0] || text(body.role_avatar);
-      return rewrite(call, createOnce(call, roles(call.state), { madeOf }, create, DAY).id, body);
+      const draftId = draftIdIn(body);
+      const draft = ownDraft(call, draftId);
+      // A draft goes into one character. Sent again, today or next month, it is a retry after a lost reply, and what
+      // was corrected meanwhile counts.
+      const made = [...roles(call.state).values()].find(
+        (role) =>
+          role.draftId === draftId && role.creator_id === call.user.id && role.role_status !== 'deleted',
+      );
+      const reply = made
+        ? rewrite(call, made.id, body)
+        : { role_id: addRole(call, { ...readCharacter(body, call, draft?.written.pictures), draftId }).id };
+      if (draft) drafts(call.state).delete(draft.id);
+      return reply;
     }),
 
     answer(updateRoleInfoApi, (body, call) => rewrite(call, body.roleId, body)),
@@ -111,7 +111,7 @@ export const creation: Area = {
       const written = readWritten(body, call, held?.written.pictures);
       const { id } = held
         ? Object.assign(held, { written, at: call.now })
-        : createOnce(call, drafts(call.state), body, () => addDraft(call, written));
+        : addDraft(call, written, draftIdIn(body));
       return { id };
     }),
 
@@ -132,11 +132,7 @@ export const creation: Area = {
       })),
     })),
 
-    answer(deleteRoleDraftApi, ({ draftId }, call) => {
-      const draft = ownDraft(call, draftId);
-      if (draft) drafts(call.state).delete(draft.id);
-      return null;
-    }),
+    answer(deleteRoleDraftApi, ({ draftId }, call) => deleteOwn(call, drafts(call.state), draftId)),
   ],
 
   seeds: {
@@ -148,7 +144,7 @@ export const creation: Area = {
         const pattern = patterns[index % patterns.length]!;
         const fields = { ...definitionOf(pattern, call), role_name: `Draft ${index + 1}`, ...body };
         const written = readWritten(fields, asUser, pattern.pictures);
-        return { id: addDraft({ ...asUser, now: call.now - index - 1 }, written).id };
+        return { id: addDraft({ ...asUser, now: call.now - index - 1 }, written, randomUUID()).id };
       });
     },
   },

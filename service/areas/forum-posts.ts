@@ -71,7 +71,7 @@ const commentRows = (comments: Comment[], call: UserCall): ForumComment[] =>
   }));
 
 /** Gives the comments that `add` charges for. A retry gets the first of them, and all that has come since. */
-function commentOnce(call: UserCall, post: Post, body: object, add: () => Comment[]) {
+function commentOnce(call: UserCall, post: Post, body: Record<string, unknown>, add: () => Comment[]) {
   const rows = new Map(post.comments.map((comment) => [comment.id, comment]));
   const first = createOnce(call, rows, body, () => add()[0]!);
   const added = post.comments.slice(post.comments.indexOf(first));
@@ -108,11 +108,13 @@ export const forumPostList: Area = {
       const texts = { title: text(body.title), content: text(body.content, Infinity) };
       if (!(texts.title + texts.content).trim()) refuse(400, 'A post needs some text.');
       if (texts.title.length > LONGEST_TITLE) refuse(400, 'The title is too long.');
-      const { id } = createOnce(call, forumPosts(call.state), body, () => {
+      const isAnonymous = body.isAnonymous === true;
+      const post = createOnce(call, forumPosts(call.state), body, () => {
         chargeFor(call, 'post');
-        return publish(call, forum, texts, body.isAnonymous === true);
+        return publish(call, forum, texts, isAnonymous);
       });
-      return { ids: [id], ...remains(call) };
+      Object.assign(post, texts, { author: userAs(call, post, isAnonymous) });
+      return { ids: [post.id], ...remains(call) };
     }),
 
     answer(getForumPostDetailApi, ({ forumPostId }, call) => {
@@ -151,6 +153,8 @@ export const forumPostList: Area = {
     }),
 
     answer(deleteForumPostApi, ({ forumPostId }, call) => {
+      // Deleted already: the reply was lost.
+      if (!forumPosts(call.state).has(text(forumPostId))) return null;
       const post = visiblePost(call, forumPostId);
       if (!isOwnPost(post)) refuse(400, 'Only your own posts can be deleted.');
       forumPosts(call.state).delete(post.id);
@@ -199,8 +203,8 @@ export const forumPostList: Area = {
     }),
 
     answer(deleteForumCommentApi, ({ forumCommentId }, call) => {
-      const { post, comment } = visibleComment(call, forumCommentId);
-      post.comments = post.comments.filter((other) => other !== comment);
+      for (const post of postsWhere(call.state, ({ userId }) => userId === call.user.id))
+        post.comments = post.comments.filter(({ id }) => id !== forumCommentId);
       return null;
     }),
   ],

@@ -127,11 +127,12 @@ export const forumList: Area = {
 
     answer(createForumApi, (body, call) => {
       const fields = checked(body, call);
-      const { id } = createOnce(call, forums(call.state), fields, () => {
+      const forum = createOnce(call, forums(call.state), { formId: body.formId, ...fields }, () => {
         chargeFor(call, 'forum');
         return openForum(call, fields);
       });
-      return { id, ...remains(call) };
+      Object.assign(forum, fields);
+      return { id: forum.id, ...remains(call) };
     }),
 
     answer(updateForumApi, (body, call) => {
@@ -141,6 +142,8 @@ export const forumList: Area = {
     }),
 
     answer(deleteForumApi, ({ forumId }, call) => {
+      // Deleted already: the reply was lost.
+      if (!forums(call.state).has(text(forumId))) return null;
       const forum = ownForum(call, forumId);
       for (const { id } of postsIn(call.state, forum)) forumPosts(call.state).delete(id);
       forums(call.state).delete(forum.id);

@@ -39,7 +39,10 @@ const interviewsOf = ({ state, user }: UserCall) =>
 
 const isFree = (call: UserCall) => !interviewsOf(call).length;
 
-/** Characters that the user has written to, the latest first, and those already interviewed. */
+const interviewWith = (call: UserCall, role: Role) =>
+  interviewsOf(call).find(({ roleId }) => roleId === role.id);
+
+/** Characters that the user has written to, the latest first, and those already interviewed, deleted or not. */
 function candidates(call: UserCall): Role[] {
   const { state, user } = call;
   const talked = [...conversations(state).values()]
@@ -48,11 +51,8 @@ function candidates(call: UserCall): Role[] {
   const rows = [...(festival(state).has('over') ? [] : talked), ...interviewsOf(call)];
   return [...new Set(rows.map(({ roleId }) => roleId))]
     .flatMap((id) => roles(state).get(id) ?? [])
-    .filter(({ role_status }) => role_status === 'public' || role_status === 'private');
+    .filter((role) => ['public', 'private'].includes(role.role_status) || interviewWith(call, role));
 }
-
-const interviewWith = (call: UserCall, role: Role) =>
-  interviewsOf(call).find(({ roleId }) => roleId === role.id);
 
 const candidateRow = (role: Role, call: UserCall): InterviewCandidate => ({
   role_id: role.id,

@@ -9,7 +9,6 @@ import {
   LONGEST_MEMORY,
   purchaseMemorySlotApi,
 } from '../../src/core/api/memory';
-import { CODES } from '../../src/core/codes';
 import type { Area, DoorCall } from '../area';
 import { answer, type UserCall } from '../http/answer';
 import { list, pageOf, text, whole } from '../http/input';
@@ -23,11 +22,12 @@ import {
   slotCount,
   SLOTS_BY_LEVEL,
   slotsOf,
-  type Memory,
 } from '../records/memories';
 import { meantConversation, roleNamed } from '../rules/chat-history';
+import { createOnce } from '../rules/create-once';
 import { DAY } from '../rules/days';
 import { balance, charge } from '../rules/ledger';
+import { deleteOwn, ownRow } from '../rules/own-row';
 import { conversationNamed, userNamed } from '../testing/test-door';
 import { noteOf } from '../writer/memories';
 
@@ -41,11 +41,8 @@ const SAMPLES: [number, (name: string) => string][] = [
   [5, (name) => noteOf(name, 'I like rainy days, as long as I am on the right side of the window.')],
 ];
 
-function ownMemory({ state, user }: UserCall, memoryId: unknown): Memory {
-  const memory = memories(state).get(text(memoryId)) ?? refuse(400, 'There is no such memory.');
-  if (memory.userId !== user.id) refuse(CODES.userid_mismatch, 'userid_mismatch');
-  return memory;
-}
+const ownMemory = (call: UserCall, memoryId: unknown) =>
+  ownRow(call, memories(call.state), memoryId) ?? refuse(400, 'There is no such memory.');
 
 function written(sent: unknown) {
   const content = text(sent);
@@ -79,10 +76,13 @@ export const memoryList: Area = {
     answer(createMemoryApi, (body, call) => {
       const conversation = meantConversation(call, body);
       const content = written(body.content);
-      // Idempotent, so that a save whose reply was lost can be repeated.
+      // Written anew after a lost reply, it needs no second slot.
       if (memoriesOf(call.state, conversation.id).some((memory) => memory.content === content)) return null;
-      if (isFull(call, conversation)) refuse(400, 'Memory is full. Delete a memory or buy a slot.');
-      addMemory(call.state, conversation, { content, at: call.now });
+      const memory = createOnce(call, memories(call.state), body, () => {
+        if (isFull(call, conversation)) refuse(400, 'Memory is full. Delete a memory or buy a slot.');
+        return addMemory(call.state, conversation, { content, at: call.now });
+      });
+      memory.content = content;
       return null;
     }),
 
@@ -91,11 +91,7 @@ export const memoryList: Area = {
       return null;
     }),
 
-    answer(deleteMemoryApi, ({ memoryId }, call) => {
-      const all = memories(call.state);
-      if (all.has(text(memoryId))) all.delete(ownMemory(call, memoryId).id);
-      return null;
-    }),
+    answer(deleteMemoryApi, ({ memoryId }, call) => deleteOwn(call, memories(call.state), memoryId)),
 
     answer(changeMemoryImportantApi, ({ memoryId, tag }, call) => {
       ownMemory(call, memoryId).tag =

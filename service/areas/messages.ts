@@ -16,6 +16,7 @@ import { refuse } from '../http/refusal';
 import { addCollection, collections } from '../records/collections';
 import { newMessage, type Conversation, type Message } from '../records/conversations';
 import { ownConversation, roleNamed } from '../rules/chat-history';
+import { createOnce } from '../rules/create-once';
 import { balance, charge } from '../rules/ledger';
 import { clipDuration, clipPath, clips } from '../servers/voice';
 import { table } from '../state';
@@ -96,15 +97,19 @@ export const messageActions: Area = {
       const chosen = new Set(texts(body.msgIdList));
       const messages = conversation.messages.filter(({ msg_id }) => chosen.has(msg_id));
       if (!messages.length) refuse(400, 'None of these messages is known.');
-      addCollection(call.state, {
-        userId: call.user.id,
-        convId: conversation.id,
-        title: text(body.title) || refuse(400, 'A collection needs a title.'),
-        show_text: `${text(body.speaker_name)}: ${text(body.first_msg_content)}`,
-        at: call.now,
-        messages,
+      const title = text(body.title) || refuse(400, 'A collection needs a title.');
+      const collection = createOnce(call, collections(call.state), body, () => {
+        conversation.messages.push(newMessage('check', '', call.now));
+        return addCollection(call.state, {
+          userId: call.user.id,
+          convId: conversation.id,
+          title,
+          show_text: `${text(body.speaker_name)}: ${text(body.first_msg_content)}`,
+          at: call.now,
+          messages,
+        });
       });
-      conversation.messages.push(newMessage('check', '', call.now));
+      collection.title = title;
       return null;
     }),
 

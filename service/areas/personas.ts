@@ -6,23 +6,21 @@ import {
   updatePersonaApi,
 } from '../../src/core/api/chat';
 import type { PersonaForm } from '../../src/core/api/persona-records';
-import { CODES } from '../../src/core/codes';
 import type { Area, DoorCall } from '../area';
 import { answer, type Received, type UserCall } from '../http/answer';
 import { text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
-import { addPersona, keepPersona, personas, personasOf, type Persona } from '../records/personas';
+import { addPersona, keepPersona, personas, personasOf } from '../records/personas';
 import { ownUpload } from '../records/uploads';
 import { ownConversation, personaIn } from '../rules/chat-history';
+import { createOnce } from '../rules/create-once';
+import { deleteOwn, ownRow } from '../rules/own-row';
 import { userNamed } from '../testing/test-door';
 
 const GENDERS = ['Male', 'Female', 'Others'] as const;
 
-function ownPersona({ state, user }: UserCall, personaId: unknown): Persona {
-  const persona = personas(state).get(text(personaId)) ?? refuse(400, 'There is no such persona.');
-  if (persona.userId !== user.id) refuse(CODES.userid_mismatch, 'userid_mismatch');
-  return persona;
-}
+const ownPersona = (call: UserCall, personaId: unknown) =>
+  ownRow(call, personas(call.state), personaId) ?? refuse(400, 'There is no such persona.');
 
 /** The app sends its whole row back: only these fields count. */
 function written(body: Received<PersonaForm>) {
@@ -52,13 +50,14 @@ export const personaList: Area = {
     }),
 
     answer(createPersonaApi, (body, call) => {
-      const persona_avatar = ownUpload(call, 'persona_avatar', body.persona_avatar);
-      addPersona(call.state, {
+      const fields = {
         ...written(body),
-        persona_avatar,
-        userId: call.user.id,
-        created_at: call.now,
-      });
+        persona_avatar: ownUpload(call, 'persona_avatar', body.persona_avatar),
+      };
+      const persona = createOnce(call, personas(call.state), body, () =>
+        addPersona(call.state, { ...fields, userId: call.user.id, created_at: call.now }),
+      );
+      keepPersona(call.state, { ...persona, ...fields });
       return null;
     }),
 
@@ -74,10 +73,7 @@ export const personaList: Area = {
       return null;
     }),
 
-    answer(deletePersonaApi, ({ personaId }, call) => {
-      personas(call.state).delete(ownPersona(call, personaId).id);
-      return null;
-    }),
+    answer(deletePersonaApi, ({ personaId }, call) => deleteOwn(call, personas(call.state), personaId)),
   ],
   sample({ state, user }) {
     addPersona(state, {

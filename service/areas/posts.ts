@@ -29,7 +29,8 @@ import { visibleRoles } from '../rules/circle';
 import { createOnce } from '../rules/create-once';
 import { dayNumber } from '../rules/days';
 import { balance, charge } from '../rules/ledger';
-import { ownPost, ownRow, shownPost } from '../rules/post-format';
+import { ownRow } from '../rules/own-row';
+import { ownPost, shownPost } from '../rules/post-format';
 import { answerJob, askForAnswers, fillLockedPosts, letAnotherJoin, writePost } from '../rules/post-writing';
 import { addSampleFeed } from '../sample/feed';
 import { userNamed } from '../testing/test-door';
@@ -121,7 +122,8 @@ export const postFeed: Area = {
         );
         return post;
       };
-      createOnce(call, posts(state), { content, picture, roleIds }, publish);
+      const sent = { formId: body.formId, content, picture, roleIds };
+      Object.assign(createOnce(call, posts(state), sent, publish), { content, picture });
       return remainsOf(call);
     }),
   ],

@@ -45,9 +45,10 @@ export function addMemory(
   state: State,
   { id: convId, userId }: Conversation,
   { content, at, tag = null }: Pick<Memory, 'content' | 'at'> & { tag?: MemoryTag },
-) {
-  const id = randomUUID();
-  memories(state).set(id, { id, userId, convId, content, tag, at });
+): Memory {
+  const memory = { id: randomUUID(), userId, convId, content, tag, at };
+  memories(state).set(memory.id, memory);
+  return memory;
 }
 
 export function forgetMemories(state: State, convId: string) {

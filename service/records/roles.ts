@@ -25,7 +25,10 @@ export interface Written extends Pick<
 
 /** A character; made by a user, or one of the sample ones, which bring a manner and lack the advanced fields. */
 export type Role = Omit<SampleRole, 'manner'> &
-  Partial<Pick<SampleRole, 'manner'> & Omit<Written, keyof SampleRole>>;
+  Partial<Pick<SampleRole, 'manner'> & Omit<Written, keyof SampleRole>> & {
+    /** The draft that it was made of. */
+    draftId?: string;
+  };
 
 export const roles = table<Role>('roles');
 
@@ -36,7 +39,10 @@ export const isDeleted = (state: State, roleId: string) =>
 export const pendingEdits = table<{ userId: string; written: Written }>('pending-edits');
 
 /** The caller's new character. */
-export function addRole({ state, user, now }: UserCall, written: Written & Pick<Role, 'gender'>): Role {
+export function addRole(
+  { state, user, now }: UserCall,
+  written: Written & Pick<Role, 'gender' | 'draftId'>,
+): Role {
   const role: Role = {
     ...written,
     id: randomUUID(),

@@ -14,14 +14,11 @@ import {
 import { personas, personasOf } from '../records/personas';
 import { roles, type Role } from '../records/roles';
 import { DAY } from './days';
+import { ownRow } from './own-row';
 
 /** A conversation of the caller. One of somebody else is refused, whatever the request says. */
-export function ownConversation({ state, user }: UserCall, convId: unknown): Conversation {
-  const conversation =
-    conversations(state).get(text(convId)) ?? refuse(400, 'There is no such conversation.');
-  if (conversation.userId !== user.id) refuse(CODES.userid_mismatch, 'userid_mismatch');
-  return conversation;
-}
+export const ownConversation = (call: UserCall, convId: unknown): Conversation =>
+  ownRow(call, conversations(call.state), convId) ?? refuse(400, 'There is no such conversation.');
 
 /** For pages beside a chat: an empty `convId` means the latest conversation with the character. */
 export function meantConversation(

@@ -1,18 +1,10 @@
 import type { Owner, Post, PostComment } from '../../src/core/api/post-records';
-import { CODES } from '../../src/core/codes';
 import type { UserCall } from '../http/answer';
-import { text } from '../http/input';
 import { refuse } from '../http/refusal';
 import { commentsOn, posts, type StoredComment, type StoredPost } from '../records/posts';
 import { roles } from '../records/roles';
 import { shownTime } from './list-format';
-
-/** The row with an id from outside, if it still exists. One of another user's feed is refused. */
-export function ownRow<Row extends { userId: string }>(call: UserCall, rows: Map<string, Row>, id: unknown) {
-  const row = rows.get(text(id));
-  if (row && row.userId !== call.user.id) refuse(CODES.userid_mismatch, 'userid_mismatch');
-  return row;
-}
+import { ownRow } from './own-row';
 
 export const ownPost = (call: UserCall, postId: unknown) =>
   ownRow(call, posts(call.state), postId) ?? refuse(400, 'There is no such post.');

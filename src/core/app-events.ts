@@ -31,6 +31,8 @@ export interface AppEvents {
   'inner-thoughts-refresh': ThoughtEdit | undefined;
   'memory-refresh': unknown;
   'new-chat': unknown;
+  /** The connection is back, and what the socket would have told meanwhile is unknown. */
+  'news-missed': undefined;
   'persona-refresh': unknown;
   'post-add-comment': { postId: string; content: string; time_string: string };
   'post-comment-delete': { postId: string; postCommentId: string };

@@ -1,10 +1,14 @@
 import { io, type Socket } from 'socket.io-client';
 
+import { onAppState } from '@/platform/app-state';
 import { settings } from '@/platform/settings';
 
 import type { PostReplyEvent } from './api/post-records';
 import type { DiaryUpdateEvent } from './app-events';
 import { storedSession } from './session';
+
+/** A connection that hears nothing for so long is dead. */
+const HEARTBEAT_MS = 45_000;
 
 /** The library gives up when the service refuses or ends a connection; by then the tokens may have been renewed. */
 const REFUSED_MS = 30_000;
@@ -41,9 +45,21 @@ export function createConnection(userId: string) {
   };
   socket.on('connect_error', tryAgain);
   socket.on('disconnect', tryAgain);
+
+  let leftAt = Date.now();
+  let stopWatching: (() => void) | undefined;
+  const open = () => {
+    socket.connect();
+    // A phone that slept has lost its connection, but not noticed: it would wait for one more heartbeat.
+    stopWatching = onAppState((isActive) => {
+      if (!isActive) leftAt = Date.now();
+      else if (socket.connected && Date.now() - leftAt > HEARTBEAT_MS) socket.io.engine.close();
+    });
+  };
   const close = () => {
+    stopWatching?.();
     socket.disconnect();
     clearTimeout(retry);
   };
-  return { socket, open: () => void socket.connect(), close };
+  return { socket, open, close };
 }

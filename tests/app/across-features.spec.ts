@@ -6,6 +6,7 @@ import { dialog, openCards, postField } from '../support/community-steps';
 import { addPicture, fillForm, roleApi, textbox } from '../support/creation-steps';
 import { userOf } from '../support/device';
 import { drawButton, revealCard } from '../support/dream-steps';
+import { skipNotices, withForums } from '../support/forum-steps';
 import { expectHearts } from '../support/hearts-steps';
 import { expect, keep, test } from '../support/kivotalk';
 import { cards, memoryField } from '../support/memory-steps';
@@ -160,3 +161,35 @@ test('a new person goes through every feature, and leaves nothing behind', async
 
   expect(errors).toEqual([]);
 });
+
+for (const [address, create, press] of [
+  ['create-persona', '/api/app/chat/createPersonaApi', 'Create'],
+  ['memory-post', '/api/app/memory/createMemoryApi', 'Done'],
+  ['create-post', '/api/go/post/create_post', 'Publish'],
+  ['forum-create', '/api/go/user/create_forum', 'Create'],
+  ['forum-note-publish', '/api/go/user/create_forum_post', 'Send'],
+] as const)
+  test(`after a lost reply, ${address} sends a corrected text as the same form`, async ({
+    page,
+    door,
+    signedIn,
+  }) => {
+    await skipNotices(page);
+    await keep(page, { CREATE_POST_RULE_NOT_SHOW_KEY: 'Y' });
+    const { roleId, convId, forumId } = await withForums({ page, door, signedIn });
+    await page.goto(
+      `/${address}?${new URLSearchParams({ roleId, convId, ...(press === 'Send' && { forumId }) })}`,
+    );
+    if (address === 'create-persona') await button(page, 'Female').click();
+    // Any sooner, the second press would count as part of a double tap.
+    await door('next', { path: create, delay: 500, drop: 'after' });
+    await page.getByRole('textbox').first().fill('Frist');
+    await button(page, press).click();
+    await expect(page.getByRole('alert').first()).toBeVisible();
+    await page.getByRole('textbox').first().fill('First');
+    await button(page, press).click();
+    await expect.poll(() => sentTo(door, create)).toHaveLength(2);
+    const [first, second] = await sentTo(door, create);
+    expect(first!.formId).toEqual(expect.any(String));
+    expect(second!.formId).toBe(first!.formId);
+  });

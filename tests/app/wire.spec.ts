@@ -1,6 +1,6 @@
 import type { WebSocket } from '@playwright/test';
 
-import { leaveForeground, stored, storedSession } from '../support/device';
+import { enterForeground, leaveForeground, stored, storedSession } from '../support/device';
 import { expect, keep, test } from '../support/kivotalk';
 import { fromDrawer } from '../support/profile-steps';
 import { button, reported, signInWithPassword, tab } from '../support/steps';
@@ -138,4 +138,22 @@ test('one socket is open while a user is signed in, and brings news to the tab b
   await tab(page, 'Profile').click();
   await fromDrawer(page, 'Log Out');
   await expect.poll(() => sockets.map((socket) => socket.isClosed())).toEqual([true]);
+});
+
+test('a phone that has slept opens its connection anew, since the old one is dead', async ({
+  page,
+  signedIn,
+}) => {
+  const connected = () =>
+    page
+      .waitForEvent('websocket')
+      .then((socket) =>
+        socket.waitForEvent('framereceived', ({ payload }) => String(payload).startsWith('40')),
+      );
+  await signedIn();
+  await page.clock.install();
+  await Promise.all([connected(), page.goto('/')]);
+  await leaveForeground(page);
+  await page.clock.setSystemTime(Date.now() + 60_000);
+  await Promise.all([connected(), enterForeground(page)]);
 });

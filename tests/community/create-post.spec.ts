@@ -38,7 +38,7 @@ test('a post with picture and mention is answered while the user watches', async
   await button(page, 'Publish').click();
 
   await expect(openCards(page)).toContainText('I baked a cake today.');
-  expect(await sentTo(door, CREATE)).toEqual([
+  expect(await sentTo(door, CREATE)).toMatchObject([
     { content: 'I baked a cake today.', imageUrl: fullPath, atRoleids: [expect.any(String)] },
   ]);
   // The first answer comes by itself; the others are hurried.

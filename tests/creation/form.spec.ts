@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { addPicture, fillForm, inDraft, inEdit, roleApi, textbox } from '../support/creation-steps';
+import { userOf } from '../support/device';
 import { expect, keep, test } from '../support/kivotalk';
 import { button, heading, REFUSED, reported, seen, sentTo, words } from '../support/steps';
 
@@ -78,6 +79,42 @@ test('a failed picture is marked and counts for nothing; a lost reply creates no
   await expect(seen(page, 'message')).toContainText('Two letters!');
 
   expect((await sentTo(door, CREATE))[0]!.role_avatar_list).toHaveLength(1);
+  await expectFoundOnce(page);
+});
+
+test('after lost replies to Create and Save there is one draft, and one character of it', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  const SAVE = roleApi('create_update_role_draft');
+  await signedIn();
+  await page.goto('/profile');
+  await page.getByTestId('tab-create').click();
+  await fillForm(page, 'Wern');
+  await addPicture(page);
+  await expect(page.getByRole('radio', { name: 'Main picture' })).toBeChecked();
+  await door('next', { path: CREATE, drop: 'after' });
+  await button(page, 'Create').click();
+  await expect(words(page, REFUSED)).toBeVisible();
+  await door('next', { path: SAVE, drop: 'after' });
+  await button(page, 'Back').click();
+  await button(page, 'Save').click();
+  await expect.poll(() => sentTo(door, SAVE)).toHaveLength(1);
+  await door('clock', { advance: 120_000 });
+  await button(page, 'Save').click();
+  await expect(words(page, 'Your edits have been saved.')).toBeVisible();
+
+  const counted = async () => (await userOf(page)).characters;
+  await page.goto('/profile');
+  await expect.poll(counted).toBe(1);
+  await page.goto('/role-drafts');
+  await expect(heading(page, 'Drafts (1/30)')).toBeVisible();
+  await button(page, 'Wern').click();
+  await textbox(page, 'Name').fill('Wren');
+  await button(page, 'Create').click();
+  await expect(seen(page, 'message')).toBeVisible();
+  expect(await counted()).toBe(1);
   await expectFoundOnce(page);
 });
 

@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { member, openCards } from '../support/community-steps';
+import { newsSwitch } from '../support/device';
+import { expectBalance } from '../support/hearts-steps';
 import { atHome, FEED, FIRST, tapNotification } from '../support/home-steps';
 import { expect, keep, test } from '../support/kivotalk';
 import { fromDrawer } from '../support/profile-steps';
-import { button, heading, sentTo, signInWithPassword, tab, type Tools } from '../support/steps';
+import { button, heading, scrollTo, sentTo, signInWithPassword, tab, type Tools } from '../support/steps';
 
 const DIARY = { role_name: 'Tom & Jo', toast_string: 'wrote about you', year: 2026, month: 3, day: 9 };
 
@@ -68,6 +71,38 @@ test('a comment on a post has the dot of the community read again', async ({ pag
   await tellOfDiary({ page, door }, userId);
   await door('socket', { userId, event: 'updatePostV2', data: {} });
   await expect.poll(asked).toBe(2);
+});
+
+test('after an outage the app reads what nobody could tell, and the feed stays in its place', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  const tools = { page, door, signedIn };
+  const { userId, seed } = await member(tools);
+  const [chat] = await seed<{ conv_id: string }[]>('chats');
+  const posts = await seed('posts', { count: 25 });
+  const turnNews = await newsSwitch(page);
+  await page.goto('/community');
+  const card = openCards(page).filter({ hasText: 'Post 22' });
+  await scrollTo(page, card);
+
+  await turnNews(false);
+  await seed('post-comments', { postId: posts[21], count: 2 });
+  await seed('notices');
+  await door('socket', { userId, event: 'updateDiary', data: chat });
+  await door('user', { email: 'ann@example.com', messages: 300 });
+  await turnNews(true);
+
+  await expect(card).toContainText('Comment 1');
+  await expect(card).toBeInViewport();
+  for (const place of [
+    button(page, 'Message Assistant'),
+    page.getByTestId('tab-chat-history'),
+    tab(page, 'Profile'),
+  ])
+    await expect(place.getByTestId('red-dot').first()).toBeVisible();
+  await expectBalance(tools, 300);
 });
 
 for (const path of ['/profile', '/settings'])

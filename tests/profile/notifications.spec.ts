@@ -91,6 +91,15 @@ test('an approved post is credited once, also after a lost reply', async ({ page
   await expect(button(page, 'My Hearts 105')).toBeVisible();
 });
 
+test('a notice of added hearts brings the new balance along', async ({ page, door, signedIn }) => {
+  const { id: userId, email } = await onProfile({ page, door, signedIn }, {}, { messages: 5 });
+  await expect(async () => {
+    await door('user', { email, messages: 205 });
+    await door('seed', { kind: 'notices', userId });
+    await expect(button(page, 'My Hearts 205')).toBeVisible({ timeout: 500 });
+  }).toPass();
+});
+
 test('a sample person has notices of every kind, and a reward to claim', async ({ page, door, signedIn }) => {
   await onProfile({ page, door, signedIn }, {}, { email: 'june.okafor@example.com' });
   await button(page, 'Notifications').click();

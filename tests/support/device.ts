@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, WebSocketRoute } from '@playwright/test';
 
 /** Everything that the app keeps on the device. */
 export const stored = (page: Page) => page.evaluate(() => ({ ...localStorage }) as Record<string, string>);
@@ -10,9 +10,27 @@ export const storedSession = async (page: Page): Promise<{ access_token: string;
 /** The app's record of whoever is signed in. */
 export const userOf = async (page: Page) => JSON.parse((await stored(page)).kivotalk_user_infos ?? 'null');
 
-/** Events wait for company; when the app is left they go at once. */
-export const leaveForeground = (page: Page) =>
-  page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
+/** A switch for the connection that brings news; being offline leaves an open one alone. To be made before the app starts. */
+export async function newsSwitch(page: Page) {
+  let isOn = true;
+  const open: WebSocketRoute[] = [];
+  await page.routeWebSocket(/\/socket\//, (socket) => {
+    if (!isOn) return void socket.close();
+    socket.connectToServer();
+    open.push(socket);
   });
+  return async (on: boolean) => {
+    isOn = on;
+    if (!on) await Promise.all(open.splice(0).map((socket) => socket.close()));
+  };
+}
+
+const becomes = (visibility: string) => (page: Page) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibility);
+
+/** Events wait for company; when the app is left they go at once. */
+export const leaveForeground = becomes('hidden');
+export const enterForeground = becomes('visible');

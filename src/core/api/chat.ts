@@ -15,7 +15,7 @@ import type {
   RoleConversation,
   VoiceReply,
 } from './chat-records';
-import type { ByUser, InConversation, Paging, Zoned } from './fields';
+import type { ByForm, ByUser, InConversation, Paging, Zoned } from './fields';
 import type { PersonaForm, PersonaList } from './persona-records';
 import type { PhoneHistoryItem, PhoneRecord } from './phone-records';
 
@@ -123,7 +123,7 @@ interface PersonaChoice extends ByUser {
 export const getPersonaListApi = post<ByUser & Partial<InConversation>, PersonaList>(
   '/api/app/chat/getPersonaListApi',
 );
-export const createPersonaApi = post<ByUser & PersonaForm>('/api/app/chat/createPersonaApi');
+export const createPersonaApi = post<ByUser & ByForm & PersonaForm>('/api/app/chat/createPersonaApi');
 export const updatePersonaApi = post<ByUser & PersonaForm & { personaId: string }>(
   '/api/app/chat/updatePersonaApi',
 );
@@ -132,7 +132,8 @@ export const deletePersonaApi = post<PersonaChoice>('/api/app/chat/deletePersona
 
 // Saved message collections
 export const collectChatMessagesApi = post<
-  InConversation & { msgIdList: string[]; title: string; first_msg_content: string; speaker_name: string }
+  InConversation &
+    ByForm & { msgIdList: string[]; title: string; first_msg_content: string; speaker_name: string }
 >('/api/app/chat/collectChatMessagesApi');
 export const getCollectChatMessagesListApi = post<
   InConversation & Paging,

@@ -8,6 +8,11 @@ export interface Paging {
   pageSize: number;
 }
 
+/** An id that the form chose when it opened: sent again after a lost reply, corrected or not, it makes nothing new. */
+export interface ByForm {
+  formId: string;
+}
+
 /** The day begins and ends where the user lives. */
 export interface Zoned {
   userTimeZone: string;

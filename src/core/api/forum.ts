@@ -1,5 +1,5 @@
 import { post } from '../endpoint';
-import type { ByUser, Items, NoFields, Paging } from './fields';
+import type { ByForm, ByUser, Items, NoFields, Paging } from './fields';
 import type {
   Forum,
   ForumComment,
@@ -27,9 +27,8 @@ export const getForumListApi = post<ByUser & Paging, Items<Forum>>('/api/go/user
 export const deleteForumApi = post<{ forumId: string }>('/api/go/user/delete_forum');
 export const getForumTemplateApi = post<NoFields, Items<ForumTemplate>>('/api/go/user/get_forum_template');
 export const getForumApi = post<{ forumId: string }, ForumSettings>('/api/go/user/get_forum');
-export const createForumApi = post<ForumForm & { templateId?: string }, Paid & { id: string }>(
+export const createForumApi = post<ForumForm & ByForm & { templateId?: string }, Paid & { id: string }>(
   '/api/go/user/create_forum',
-  ONCE,
 );
 export const updateForumApi = post<ForumForm & { forumId: string }>('/api/go/user/edit_forum');
 export const searchSersonaApi = post<ByUser & Paging & { searchContent: string }, Counted<ForumPersona>>(
@@ -42,9 +41,9 @@ export const refreshForumPostApi = post<InForum, Paid & ForumPostPage>(
   ONCE,
 );
 export const createForumPostApi = post<
-  InForum & { title: string; content: string; isAnonymous: boolean },
+  InForum & ByForm & { title: string; content: string; isAnonymous: boolean },
   Paid & { ids?: string[] }
->('/api/go/user/create_forum_post', ONCE);
+>('/api/go/user/create_forum_post');
 export const getForumPostDetailApi = post<OnPost, ForumPostDetail>('/api/go/user/get_forum_post_detail');
 export const voteForumPostApi = post<OnPost & { chosenId: string }>('/api/go/user/vote_forum_post');
 export const collectForumPostApi = post<OnPost & { isCollected: boolean }>('/api/go/user/collect_forum_post');

@@ -1,5 +1,5 @@
 import { post } from '../endpoint';
-import type { InConversation, Paging } from './fields';
+import type { ByForm, InConversation, Paging } from './fields';
 
 /** In UTF-16 units. */
 export const LONGEST_MEMORY = 200;
@@ -29,7 +29,9 @@ export type MemoryListPage = MemorySlots & { items?: MemoryRecord[] };
 export const getMemoryListBySortApi = post<InConversation & Paging & { tag: string }, MemoryListPage>(
   '/api/app/memory/getMemoryListBySortApi',
 );
-export const createMemoryApi = post<InConversation & { content: string }>('/api/app/memory/createMemoryApi');
+export const createMemoryApi = post<InConversation & ByForm & { content: string }>(
+  '/api/app/memory/createMemoryApi',
+);
 export const editMemoryApi = post<{ memoryId: string; content: string }>('/api/app/memory/editMemoryApi');
 export const deleteMemoryApi = post<{ memoryId: string }>('/api/app/memory/deleteMemoryApi');
 export const changeMemoryImportantApi = post<{ memoryId: string; tag: MemoryTag }>(

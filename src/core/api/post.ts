@@ -1,5 +1,5 @@
 import { post } from '../endpoint';
-import type { ByUser, Items, NoFields, Paging } from './fields';
+import type { ByForm, ByUser, Items, NoFields, Paging } from './fields';
 import type {
   AiPostInfo,
   CircleCandidate,
@@ -31,10 +31,10 @@ export const checkCreatePostFreeApi = post<NoFields, { freeLeft: number }>(
   '/api/go/post/check_create_post_free',
 );
 /** `imageUrl` is the upload's stored path, empty without a picture; never left out. */
-export const createPostApi = post<{ content: string; imageUrl: string; atRoleids: string[] }, Remains>(
-  '/api/go/post/create_post',
-  { isIdempotent: true },
-);
+export const createPostApi = post<
+  ByForm & { content: string; imageUrl: string; atRoleids: string[] },
+  Remains
+>('/api/go/post/create_post');
 export const getConnectRoleApi = post<NoFields, Items<MentionCandidate>>('/api/go/post/get_connect_role');
 
 // Comments: `rootId` is the comment of the first level

@@ -1,4 +1,6 @@
-import { currentUserId } from '@/actions/user';
+import { getTalkLists } from '@/actions/conversations';
+import { refreshRedDots } from '@/actions/red-dots';
+import { currentUserId, refreshPlan } from '@/actions/user';
 import { appEvents, type DiaryUpdateEvent } from '@/core/app-events';
 import { openPage } from '@/core/navigation';
 import type { AppSocket } from '@/core/socket';
@@ -6,7 +8,12 @@ import { hideToast, hideToastOf, showToast } from '@/core/toast';
 import { updateNotificationRedDot, updatePostRemindRedDot } from '@/state/red-dot';
 import { store } from '@/state/store';
 
-const onNotification = () => void store.dispatch(updateNotificationRedDot(true));
+/** Many a notice tells of hearts that were added. */
+function onNotification() {
+  store.dispatch(updateNotificationRedDot(true));
+  void refreshPlan(currentUserId());
+}
+
 const onPostReply = () => void store.dispatch(updatePostRemindRedDot(currentUserId()));
 
 /** A character wrote into its diary: the conversation counts as unread until the page is opened. */
@@ -30,11 +37,29 @@ function tellOfDiary(news: DiaryUpdateEvent | null | undefined) {
   });
 }
 
+/** Reads what the events below would have told. Screens that show more of it listen for "news-missed". */
+function catchUp() {
+  void refreshRedDots();
+  void refreshPlan(currentUserId());
+  void getTalkLists();
+  appEvents.emit('news-missed');
+}
+
 /** Turns the service's news into red dots and toasts, on whatever screen the app was opened. Gives the way to stop. */
 export function followNews(socket: AppSocket) {
+  let isBehind = false;
+  const onDown = () => void (isBehind = true);
+  const onUp = () => {
+    if (isBehind) catchUp();
+    isBehind = false;
+  };
+  socket.on('connect', onUp).on('disconnect', onDown).on('connect_error', onDown);
   socket.on('updatePostV2', onPostReply).on('newNotification', onNotification).on('updateDiary', tellOfDiary);
   return () => {
     socket
+      .off('connect', onUp)
+      .off('disconnect', onDown)
+      .off('connect_error', onDown)
       .off('updatePostV2', onPostReply)
       .off('newNotification', onNotification)
       .off('updateDiary', tellOfDiary);

@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
@@ -31,6 +32,7 @@ function Form() {
   const localize = useLocalize();
   const chat = useChat();
   const [count] = useState(() => checkedMessages().length);
+  const [formId] = useState(randomUUID);
   const [title, setTitle] = useState('');
   const field = useFocusSoon(100);
   const label = localize('chat.collectDialog.titleLabel');
@@ -42,7 +44,7 @@ function Form() {
         onPress={Keyboard.dismiss}
         style={StyleSheet.absoluteFill}
       />
-      <CancelConfirm onCancel={closeCollectPopup} onConfirm={() => collect(chat, title)} />
+      <CancelConfirm onCancel={closeCollectPopup} onConfirm={() => collect(chat, { formId, title })} />
       <View pointerEvents="none">
         <Couple>
           <Font style={[theme.font.font24, theme.fontWeight.semibold, theme.fontColor.color1]}>{count}</Font>

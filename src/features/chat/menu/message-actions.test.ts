@@ -53,6 +53,6 @@ test('a message that came without variants shows its edit too', () => {
 test('a favourite leaves out what only this device knows', () => {
   const chosen = [said('1766000000000', 'Not delivered'), said('a', 'Delivered')];
   store.dispatch(updateChatLists(chosen.map((message) => ({ ...message, checked: true }))));
-  void collect(session, 'Title');
+  void collect(session, { formId: 'form', title: 'Title' });
   expect(calls[0]!.request).toMatchObject({ data: { msgIdList: ['a'], first_msg_content: 'Delivered' } });
 });

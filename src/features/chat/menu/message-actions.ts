@@ -3,6 +3,7 @@ import { patchMessage } from '@/actions/messages';
 import { optimistic } from '@/actions/optimistic';
 import { triggerEvent } from '@/core/analytics';
 import { collectChatMessagesApi, deleteMsgApi, rewriteApi } from '@/core/api/chat';
+import type { ByForm } from '@/core/api/fields';
 import type { ChatMessage } from '@/core/chat-lists';
 import { DELETE_CLICK, FAVORITEMESSAGE_CLICK, MULTISELECT_CLICK } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
@@ -79,7 +80,7 @@ export function closeCollectPopup() {
 }
 
 /** Saves the chosen messages under a title. After a failure the sheet stays, and the title with it. */
-export async function collect(session: ChatSession, title: string) {
+export async function collect(session: ChatSession, { formId, title }: ByForm & { title: string }) {
   if (!title) return sayError(localize('chat.collectDialog.titleError'));
   const chosen = checkedMessages();
   if (!chosen.length) return closeCollectPopup();
@@ -91,6 +92,7 @@ export async function collect(session: ChatSession, title: string) {
   const { isOpen } = session.bind();
   const { code } = await collectChatMessagesApi({
     ...session.chatIds(),
+    formId,
     msgIdList: stored.map(({ msg_id }) => msg_id),
     title,
     first_msg_content: first.content_list?.[0]?.content ?? '',

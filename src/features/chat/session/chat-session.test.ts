@@ -423,7 +423,7 @@ test.each([
   expect(chat()).toMatchObject({ convId, popWindow });
 });
 
-test('a new diary page is counted in its own conversation, and passed on as unread for another', async () => {
+test('a new diary page is counted in its own conversation, told or not, and passed on as unread for another', async () => {
   await open();
   const passedOn = jest.fn();
   const stops = [listenToScreens(session), appEvents.on('refresh_chat_history', passedOn)];
@@ -431,8 +431,12 @@ test('a new diary page is counted in its own conversation, and passed on as unre
   const page = { role_id: 'role', role_name: 'Isolde', year: 2026, month: 3, day: 9 };
   for (const conv_id of ['first', 'other']) appEvents.emit('refresh_chat_diary', { ...page, conv_id });
   await settled();
-  stops.forEach((stop) => stop());
   expect(session.page.diaryDots).toBe(1);
+  service[getDiaryListApi.path] = ok({ items: [{ show_red_dot: true }, { show_red_dot: true }] });
+  appEvents.emit('news-missed');
+  await settled();
+  stops.forEach((stop) => stop());
+  expect(session.page.diaryDots).toBe(2);
   expect(passedOn.mock.calls).toEqual([[{ ...page, conv_id: 'other', is_read: false }]]);
 });
 

@@ -22,14 +22,19 @@ export function listenToScreens(session: ChatSession): () => void {
     on('inner-thoughts-refresh', showThought),
     on('clear_chat_diary', () => countDiaryDots(session)),
     on('refresh_chat_diary', (event) => noteDiary(session, event)),
+    on('news-missed', () => readDiary(session)),
   ];
   return () => stops.forEach((stop) => stop());
 }
 
 function noteDiary(session: ChatSession, event: DiaryUpdateEvent) {
-  const { convId } = session.chatIds();
-  if (event.conv_id !== convId) return appEvents.emit('refresh_chat_history', { ...event, is_read: false });
-  markRead(convId);
+  if (event.conv_id === session.chatIds().convId) readDiary(session);
+  else appEvents.emit('refresh_chat_history', { ...event, is_read: false });
+}
+
+/** A new page makes a conversation unread; the open one shows a dot of its own for it. */
+function readDiary(session: ChatSession) {
+  markRead(session.chatIds().convId);
   void countDiaryDots(session);
 }
 

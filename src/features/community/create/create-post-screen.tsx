@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -40,6 +41,7 @@ export function CreatePost() {
   const localize = useLocalize();
   const { bottom } = useSafeAreaInsets();
   const user = useAppSelector((state) => state.user.user);
+  const [formId] = useState(randomUUID);
   const [text, setText] = useState('');
   const [mentions, setMentions] = useState<readonly MentionCandidate[]>([]);
   const upload = usePictureUpload('posts', SQUARE_CROP);
@@ -48,7 +50,12 @@ export function CreatePost() {
 
   const content = text.trim();
   const onSubmit = () =>
-    publish({ content, imageUrl: upload.picture?.fullPath ?? '', atRoleids: mentions.map(({ id }) => id) });
+    publish({
+      formId,
+      content,
+      imageUrl: upload.picture?.fullPath ?? '',
+      atRoleids: mentions.map(({ id }) => id),
+    });
 
   return (
     <>

@@ -9,7 +9,7 @@ import { updateUser } from '@/state/user';
 import { localDay } from '../use-today';
 import { onUnlockPost } from './locked-post-actions';
 import { freeLabel } from './quota';
-import { countComment, feed, findPost, setFeed, uncountComment } from './rows';
+import { countComment, feed, findPost, refreshPosts, setFeed, uncountComment } from './rows';
 
 jest.mock('@/platform/secrets');
 jest.mock('@/platform/storage');
@@ -63,6 +63,17 @@ it.each([
   hear(event);
   expect(findPost('a')).toMatchObject({ total_reply_count: count, oldest_comment_content: shown });
   expect(findPost('b')).toBe(other);
+});
+
+it('reads the cards anew where they stand, and once more if a comment was counted meanwhile', async () => {
+  void refreshPosts();
+  for (const count of [2, 3]) {
+    if (count === 2) countComment({ postId: 'b', content: 'New' });
+    calls.at(-1)!.answer({ items: [post('new'), post('b', { total_reply_count: count })], total: 4 });
+    await pass();
+  }
+  expect(feed().posts).toEqual([post('a'), post('b', { total_reply_count: 3 }), post('c')]);
+  expect(names()).toEqual(['get_post_list', 'get_post_list']);
 });
 
 it('unlocks one post at a time; of the taps meanwhile the last one follows', async () => {

@@ -33,6 +33,17 @@ export async function loadPosts(page: number, isCreateNew: boolean) {
   return code === 0 && data?.items ? countedPage(paging, data.items.map(newest), data.total) : undefined;
 }
 
+/** Reads the shown posts anew, each in its place: comments came of which nobody told. */
+export async function refreshPosts(): Promise<void> {
+  const { posts } = feed();
+  if (!posts.length) return;
+  const { data } = await getPostListApi({ page: 1, pageSize: posts.length, isCreateNew: false });
+  // What came meanwhile was counted from the old figures.
+  if (feed().posts !== posts) return refreshPosts();
+  const newest = new Map(data?.items.map((post) => [post.post_id, post]));
+  setFeed({ posts: posts.map((post) => newest.get(post.post_id) ?? post) });
+}
+
 const previewOf = ({ content, roleName, roleAvatarFull }: Partial<PostReplyEvent>) => ({
   oldest_comment_content: content ?? '',
   oldest_comment_owner_name: roleName ?? '',

@@ -16,7 +16,7 @@ import { useScreenFocused } from '@/ui/screen-focus';
 
 import { useToday } from '../use-today';
 import { ensureQuota } from './quota';
-import { countComment, feed, findPost, loadPosts, uncountComment } from './rows';
+import { countComment, feed, findPost, loadPosts, refreshPosts, uncountComment } from './rows';
 
 function countOwnComment({ postId, content }: AppEvents['post-add-comment']) {
   const { user } = store.getState().user;
@@ -59,6 +59,7 @@ export function useFeed() {
       appEvents.on('post-delete', (event) => remove(event)),
       appEvents.on('post-add-comment', countOwnComment),
       appEvents.on('post-comment-delete', uncountComment),
+      appEvents.on('news-missed', refreshPosts),
     ];
     return () => stops.forEach((stop) => stop());
   }, []);

@@ -1,8 +1,9 @@
+import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { openChat } from '@/actions/open-chat';
-import { patchUser } from '@/actions/user';
+import { refreshAppUser } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import {
   createRoleApi,
@@ -60,7 +61,9 @@ export function useFormSession({ id, draftId, isBack }: FormParams) {
   const [phase, showPhase] = useState<Phase>(draftId || id ? 'loading' : 'ready');
   // Two quick taps come before the next drawing, so the guards read this one.
   const current = useRef(phase);
-  const heldDraft = useRef(draftId);
+  // Chosen here and not by the service, so that whatever reply is lost, it stays one draft and one character.
+  const [newDraftId] = useState(randomUUID);
+  const heldDraft = useRef(draftId ?? newDraftId);
   const setPhase = (next: Phase) => showPhase((current.current = next));
 
   const init = useEffectEvent(async () => {
@@ -101,8 +104,9 @@ export function useFormSession({ id, draftId, isBack }: FormParams) {
       collect_status: 'uncollect',
     };
     void triggerEvent(CREATE_CHAR, { characterid: roleId, charactername: role.role_name });
-    if (!id) patchUser(user.id, { characters: (user.characters ?? 0) + 1 });
-    if (role.draftId) appEvents.emit('refresh-drafts');
+    // Read, not counted up: after a lost reply it may hold the character already.
+    if (!id) void refreshAppUser();
+    appEvents.emit('refresh-drafts');
     if (isBack !== undefined) {
       appEvents.emit('update-role', character);
       return leaveIfOpen(goBack);

@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -66,6 +67,7 @@ function Form({ before, personaId, isRefresh }: RouteParams<'/create-persona'> &
   const localize = useLocalize();
   const leaveIfOpen = useLeaveIfOpen();
   const { bottom } = useSafeAreaInsets();
+  const [formId] = useState(randomUUID);
   const [form, setForm] = useState(before);
   const avatar = usePictureUpload('persona_avatar', SQUARE_CROP);
   const [saving, run] = useBusy();
@@ -75,7 +77,7 @@ function Form({ before, personaId, isRefresh }: RouteParams<'/create-persona'> &
     Keyboard.dismiss();
     const { picture, failed } = await avatar.settled();
     const newAvatar = picture && { persona_avatar: picture.fullPath, persona_avatar_full: picture.url };
-    if (failed || !(await savePersona({ ...form, ...newAvatar }, personaId))) return;
+    if (failed || !(await savePersona({ ...form, ...newAvatar, formId }, personaId))) return;
     if (isRefresh === 'Y') appEvents.emit('refresh-persona');
     leaveIfOpen(goBack);
   };

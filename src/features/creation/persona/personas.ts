@@ -7,6 +7,7 @@ import {
   selectPersonaApi,
   updatePersonaApi,
 } from '@/core/api/chat';
+import type { ByForm } from '@/core/api/fields';
 import type { Persona, PersonaForm } from '@/core/api/persona-records';
 import { appEvents } from '@/core/app-events';
 import { CODES } from '@/core/codes';
@@ -61,7 +62,7 @@ export function checkParams({ persona_name, persona_gender, persona_prompt }: Pe
 }
 
 /** A new persona, or with `personaId` a changed one. Tells whether the service has it. */
-export async function savePersona(form: PersonaForm, personaId?: string): Promise<boolean> {
+export async function savePersona(form: PersonaForm & ByForm, personaId?: string): Promise<boolean> {
   const body = {
     persona_gender_full: '',
     ...form,

@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,11 +35,11 @@ const LONGEST_INPUT = 500;
 type Params = RouteParams<'/memory-post'>;
 
 /** Tells whether it was saved; if not, the user has been told why. */
-async function saveMemory(content: string, params: Params) {
+async function saveMemory(content: string, formId: string, params: Params) {
   const { memoryId, convId = '', roleId = '' } = params;
   const call = memoryId
     ? editMemoryApi({ content, memoryId })
-    : createMemoryApi({ content, convId, roleId, userId: currentUserId() });
+    : createMemoryApi({ formId, content, convId, roleId, userId: currentUserId() });
   const { code, msg } = await withTimeout(call, NO_REPLY);
   if (code === 0) appEvents.emit('memory-refresh', params);
   else sayError((code !== CODES.no_reply && msg) || failureText(code));
@@ -54,6 +55,7 @@ export function MemoryForm(params: Params) {
   const { bottom } = useSafeAreaInsets();
   const ownName = useAppSelector(({ user }) => user.user?.user_name);
   const before = memoryId ? content : '';
+  const [formId] = useState(randomUUID);
   const [text, setText] = useState(before);
   const [hasFocus, setFocus] = useState(false);
   const [isAsking, setAsking] = useState(false);
@@ -67,7 +69,7 @@ export function MemoryForm(params: Params) {
     else if (text)
       run(async () => {
         Keyboard.dismiss();
-        if (await saveMemory(text, params)) leaveIfOpen(goBack);
+        if (await saveMemory(text, formId, params)) leaveIfOpen(goBack);
       });
   };
 

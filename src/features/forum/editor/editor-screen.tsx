@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -51,6 +52,7 @@ export function ForumCreate({ forumId, source = '', templateId }: RouteParams<'/
     reload,
     change,
   } = useLoad({ load: () => (forumId ? draftOf(forumId) : newDraft(templateId)) });
+  const [formId] = useState(randomUUID);
   const [isSaving, pay] = usePayment();
   const [explains, setExplains] = useState(() => !storage.get(FORUM_AFTER_CREATE_FORUM_KEY));
 
@@ -59,7 +61,7 @@ export function ForumCreate({ forumId, source = '', templateId }: RouteParams<'/
 
   const create = (form: ForumForm) =>
     pay(
-      { call: () => createForumApi({ ...form, templateId }), reload: announceCreation, failure },
+      { call: () => createForumApi({ ...form, formId, templateId }), reload: announceCreation, failure },
       ({ id }) => {
         reloadPrices();
         announceCreation();

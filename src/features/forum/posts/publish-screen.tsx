@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -37,6 +38,7 @@ export function ForumPostCreate({ forumId = '' }: RouteParams<'/forum-note-publi
   const { bottom } = useSafeAreaInsets();
   const { isPostFree } = useForumPrices();
   const [form, setForm] = useState({ title: '', content: '', isAnonymous: false });
+  const [formId] = useState(randomUUID);
   const [asks, setAsks] = useState(false);
   const [isPaying, pay] = usePayment();
   const hasText = !!(form.title || form.content);
@@ -46,7 +48,7 @@ export function ForumPostCreate({ forumId = '' }: RouteParams<'/forum-note-publi
     setAsks(false);
     if (!hasText) return;
     if (form.title.length > FORUM_NOTE_TITLE_MAX_LENGTH) return sayTooLong(FORUM_NOTE_TITLE_MAX_LENGTH);
-    const call = () => createForumPostApi({ ...form, forumId, userId: currentUserId() });
+    const call = () => createForumPostApi({ ...form, formId, forumId, userId: currentUserId() });
     pay({ call, reload: announcePost, failure: localize('forum.createNoteErrorToast1') }, ({ ids }) => {
       announcePost();
       void store.dispatch(getForumConfigAction());

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Rebates, TaskItem } from '@/core/api/hearts-records';
+import { appEvents } from '@/core/app-events';
 import { REWARD_SHOW_REDDOT } from '@/core/storage-keys';
 import { useSocket } from '@/features/shell/socket-provider';
 import { onAppState } from '@/platform/app-state';
@@ -55,8 +56,12 @@ export function CompTask() {
   const onNotice = useEffectEvent(() => void reloadTasks().then(refreshDots));
   useEffect(() => {
     const listener = () => onNotice();
+    const stop = appEvents.on('news-missed', listener);
     socket?.on('newNotification', listener);
-    return () => void socket?.off('newNotification', listener);
+    return () => {
+      stop();
+      socket?.off('newNotification', listener);
+    };
   }, [socket]);
 
   return (
