@@ -24,33 +24,28 @@ async function takePictures(config, folder, settings) {
 }
 
 rmSync('shots', { recursive: true, force: true });
+mkdirSync('shots');
 const codes = [
   await takePictures('shots', 'dist/web', { EXPO_PUBLIC_TEST_ACCOUNTS: '1' }),
   language ? 0 : await takePictures('gallery', 'dist/gallery', otherRoutes('gallery/app')),
 ];
 
-// Several languages get a folder each.
-const named = language?.split(',') ?? ['pink', 'dark'];
-const themes = named.length > 1 ? named.filter((name) => name !== 'all') : ['pink'];
 const { chromium } = await import('@playwright/test');
 const browser = await chromium.launch({ executablePath });
 const page = await browser.newPage({ viewport: { width: 1640, height: 1000 } });
-for (const theme of themes) {
-  mkdirSync(`shots/${theme}`, { recursive: true });
-  const pictures = readdirSync(`shots/${theme}`).filter((name) => name.endsWith('.png'));
+for (const folder of readdirSync('shots')) {
+  const pictures = readdirSync(`shots/${folder}`);
   const html = pictures.map(
-    (name) => `<figure><img src="${theme}/${name}"><figcaption>${name.slice(0, -4)}</figcaption></figure>`,
+    (name) => `<figure><img src="${folder}/${name}"><figcaption>${name.slice(0, -4)}</figcaption></figure>`,
   );
   writeFileSync(
-    `shots/${theme}.html`,
+    `shots/${folder}.html`,
     `<style>body{display:grid;grid-template-columns:repeat(8,1fr);gap:12px;font:14px sans-serif;background:#888}
 figure{margin:0}img{width:100%;aspect-ratio:390/844;object-fit:cover;object-position:top;display:block}</style>${html.join('')}`,
   );
-  await page.goto(`file://${resolve(`shots/${theme}.html`)}`);
-  await page.screenshot({ path: `shots/${theme}.png`, fullPage: true });
+  await page.goto(`file://${resolve(`shots/${folder}.html`)}`);
+  await page.screenshot({ path: `shots/${folder}.png`, fullPage: true });
+  console.log(`The pictures in shots/${folder}/ are all on shots/${folder}.png`);
 }
 await browser.close();
-console.log(
-  `Pictures in shots/, all of them on ${themes.map((theme) => `shots/${theme}.png`).join(' and ')}`,
-);
 process.exitCode = Math.max(...codes);

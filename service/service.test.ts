@@ -351,3 +351,10 @@ test('a conversation answers only its owner, and a refused message costs nothing
   expect((await ask(own.conv_id, 'nsfw')).code).toBe(10014);
   expect((await ask(own.conv_id, 'Hi')).data.kivo_num).toBe(99);
 });
+
+test('the length and memory of replies are as the user chose them', async () => {
+  const { session } = await signedIn();
+  const chosen = { llmMaxToken: 300, historyLength: 20 };
+  await call('/api/app/chat/setUserChatSettings', chosen, session);
+  expect((await call('/api/app/chat/getUserChatSettings', {}, session)).data).toEqual(chosen);
+});

@@ -1,8 +1,10 @@
 import {
   canAddNewChatApi,
   getChooseModelListApi,
+  getUserChatSettings,
   setChooseModelApi,
   setPinChatApi,
+  setUserChatSettings,
   updateEnableAffinityApi,
 } from '../../src/core/api/chat';
 import type { Area, DoorCall } from '../area';
@@ -55,6 +57,17 @@ export const conversationList: Area = {
     answer(setChooseModelApi, ({ modelId }, { state, user }) => {
       const model = MODELS.find(({ id }) => id === text(modelId)) ?? refuse(400, 'There is no such model.');
       chatSettings(state, user.id).modelId = model.id;
+      return null;
+    }),
+
+    answer(getUserChatSettings, (_body, { state, user }) => {
+      const { llmMaxToken, historyLength } = chatSettings(state, user.id);
+      return { llmMaxToken, historyLength };
+    }),
+
+    answer(setUserChatSettings, ({ llmMaxToken, historyLength }, { state, user }) => {
+      const chosen = { llmMaxToken: whole(llmMaxToken), historyLength: whole(historyLength) };
+      Object.assign(chatSettings(state, user.id), chosen);
       return null;
     }),
   ],

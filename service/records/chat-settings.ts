@@ -1,4 +1,4 @@
-import type { ChatModel } from '../../src/core/api/chat-records';
+import type { ChatModel, ReplySettings } from '../../src/core/api/chat-records';
 import { table, type State } from '../state';
 
 /** The models to choose from; the first is everybody's until they choose. */
@@ -27,7 +27,7 @@ export const MODELS: (ChatModel & { id: string; cost: number })[] = [
   },
 ];
 
-export interface ChatSettings {
+export interface ChatSettings extends Partial<ReplySettings> {
   modelId: string;
   enable_voice: boolean;
 }

@@ -1,3 +1,4 @@
+import { APP_VERSION } from '@/platform/settings';
 import { storage } from '@/platform/storage';
 
 import { triggerEvent } from './analytics';
@@ -47,9 +48,12 @@ test('each user reports the app version once; marks of others stay', async () =>
   reportPageView('A', '/a');
   reportPageView('B', '/b');
   await settle();
-  expect(sent.map(({ data }) => data)).toEqual([{ userId: '1', currentAppVersion: '1.2.26' }]);
+  expect(sent.map(({ data }) => data)).toEqual([{ userId: '1', currentAppVersion: APP_VERSION }]);
   const marks = storage.keys().filter((key) => key.includes('APP_VERSION'));
-  expect(marks.sort()).toEqual(['11_CURRENT_APP_VERSION_KEY_1.0.0', '1_CURRENT_APP_VERSION_KEY_1.2.26']);
+  expect(marks.sort()).toEqual([
+    '11_CURRENT_APP_VERSION_KEY_1.0.0',
+    `1_CURRENT_APP_VERSION_KEY_${APP_VERSION}`,
+  ]);
 });
 
 test('a failed report is no report', async () => {
@@ -57,5 +61,5 @@ test('a failed report is no report', async () => {
   code = -1;
   reportPageView('A', '/a');
   await settle();
-  expect(storage.get('2_CURRENT_APP_VERSION_KEY_1.2.26')).toBeNull();
+  expect(storage.get(`2_CURRENT_APP_VERSION_KEY_${APP_VERSION}`)).toBeNull();
 });

@@ -3,7 +3,7 @@ import { settings } from '@/platform/settings';
 import { CODES } from './codes';
 import type { ApiRequest, ApiResponse } from './endpoint';
 import { createDefaultHeaders } from './headers';
-import { getCurrentPageUrl } from './page-path';
+import { getCurrentPageUrl, isSignInPage } from './page-path';
 import { createApiErrorResponse } from './reports';
 import { sessionNumber, storedSession } from './session';
 
@@ -18,8 +18,6 @@ let endSessionAbove: () => unknown = () => {};
 export function setSessionEndHandler(handler: () => unknown) {
   endSessionAbove = handler;
 }
-
-const isSigningIn = () => ['/login', '/email'].includes(getCurrentPageUrl() ?? '');
 
 let pendingLogout: Promise<void> | undefined;
 
@@ -73,7 +71,8 @@ export async function request(call: ApiRequest): Promise<ApiResponse> {
     const { reply, envelope } = await send(call, apiName, headers);
     if (reply.status === 401 || envelope?.code === 401) {
       // An answer to somebody who has left, or to nobody, must not throw out who signed in since or is about to.
-      const isForNobody = !headers['Authorization-Token'] && (storedSession() || isSigningIn());
+      const isForNobody =
+        !headers['Authorization-Token'] && (storedSession() || isSignInPage(getCurrentPageUrl()));
       if (session === sessionNumber() && !isForNobody) await handleForceLogout();
       else await pendingLogout;
     }

@@ -1,6 +1,7 @@
 import { StatusBar } from 'react-native';
 
 import { prepareAd } from './ads';
+import { settings } from './settings';
 
 /** Behaves as the library's own: a load counts once until the advertisement has closed or failed. */
 class MockAd {
@@ -28,11 +29,17 @@ jest.mock('react-native-google-mobile-ads', () => ({
 }));
 jest.useFakeTimers();
 
-function prepare() {
+function prepare(admobAppId = 'app') {
+  settings.admobAppId = admobAppId;
   MockAd.made = [];
   const onEarned = jest.fn();
   return { ad: prepareAd('rewarded', { adUnitId: 'unit' }, { onEarned }), video: MockAd.made[0]!, onEarned };
 }
+
+test('without an app id none is asked for', async () => {
+  const { ad, video } = prepare('');
+  expect([await ad.show(), video]).toEqual([false, undefined]);
+});
 
 test('with none loaded, a wish to watch asks for a new one', async () => {
   const { ad, video } = prepare();

@@ -6,6 +6,8 @@ import mobileAds, {
   RewardedAdEventType,
 } from 'react-native-google-mobile-ads';
 
+import { settings } from './settings';
+
 /** What the library's two kinds have in common. */
 type MobileAd = Pick<RewardedAd, 'load' | 'loaded' | 'show' | 'removeAllListeners'> & {
   addAdEventsListener(listener: (event: { type: string; payload?: unknown }) => void): unknown;
@@ -31,12 +33,15 @@ const OPENS_WITHIN_MS = 5000;
 
 let started: Promise<unknown> | undefined;
 
-/** Begins to load an advertisement of that unit. */
+const NONE: Ad = { show: async () => false, dispose() {} };
+
+/** Begins to load an advertisement of that unit; without the setting there are none. */
 export function prepareAd(
   kind: AdKind,
   { adUnitId, requestOptions }: { adUnitId: string; requestOptions?: object | null },
   { onError, onEarned }: AdListeners,
 ): Ad {
+  if (!settings.admobAppId) return NONE;
   let ended: ((wasShown: boolean) => void) | undefined;
   let opening: ReturnType<typeof setTimeout> | undefined;
   let isDisposed = false;

@@ -91,5 +91,5 @@ export function settingProblems(given: Settings): string[] {
   return problems;
 }
 
-export const APP_VERSION = '1.2.26';
+export { version as APP_VERSION } from '../../package.json';
 export const PLATFORM = 'android';

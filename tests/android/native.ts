@@ -37,12 +37,4 @@ jest.mock('expo-iap', () => ({
   getAvailablePurchases: async () => [],
 }));
 
-jest.mock('react-native-google-mobile-ads', () => {
-  const neverLoads = { createForAdRequest: () => ({ load() {}, addAdEventsListener() {}, removeAllListeners() {} }) };
-  return {
-    __esModule: true,
-    default: () => ({ initialize: async () => {} }),
-    RewardedAd: neverLoads,
-    InterstitialAd: neverLoads,
-  };
-});
+jest.mock('react-native-google-mobile-ads', () => ({}));

@@ -5,7 +5,7 @@
 import { getUserChatListApi } from '@/core/api/chat';
 
 import { filled } from '../support/routes';
-import { ANN, PATHS, prepareScreen } from '../support/screens';
+import { ANN, PATHS, plainWords, prepareScreen } from '../support/screens';
 import { doorOf, launchService, SEEN, signIn, type Door } from '../support/service';
 import * as phone from './phone';
 
@@ -81,7 +81,5 @@ test('signs in, opens a character, sends a message and sees the reply', async ()
   await phone.see('One coffee, please.');
   await phone.see('99 hearts');
   const [chat] = await ask(getUserChatListApi, { userId, userTimeZone: 'UTC' });
-  // Its longest run of plain words, since the marks between them are not shown as they are sent.
-  const runs = chat!.last_message.match(/\w[\w ]+\w/g)!;
-  await phone.see(runs.sort((a, b) => b.length - a.length)[0]!);
+  await phone.see(plainWords(chat!.last_message));
 });

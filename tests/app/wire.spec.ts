@@ -1,5 +1,6 @@
 import type { WebSocket } from '@playwright/test';
 
+import { version } from '../../package.json';
 import { enterForeground, leaveForeground, stored, storedSession } from '../support/device';
 import { expect, keep, test } from '../support/kivotalk';
 import { fromDrawer } from '../support/profile-steps';
@@ -98,7 +99,7 @@ test('a call tells who calls and from which page; nobody sends no key and empty 
   };
   await page.goto('/login');
   const nobody = await firstTo(CONFIG);
-  expect(nobody).toMatchObject({ 'app-version': '1.2.26', platform: 'android', 'authorization-token': '' });
+  expect(nobody).toMatchObject({ 'app-version': version, platform: 'android', 'authorization-token': '' });
   expect(Object.keys(nobody)).not.toContain('app-client-key');
 
   const { email } = await signedIn();

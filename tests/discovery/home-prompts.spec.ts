@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { atHome } from '../support/home-steps';
 import { expect, keep, test } from '../support/kivotalk';
-import { button, heading, reported, sentTo } from '../support/steps';
+import { button, heading, reported, sentTo, signInWithPassword } from '../support/steps';
 
 const VERSION = {
   version: '1.3',
@@ -94,6 +94,32 @@ test('a forced update covers whatever screen is in front when the check answers'
   await page.getByTestId('tab-chat-history').click();
   await expect(page).toHaveURL('/chat-history');
   await door('release', { path: '/api/app/check-update' });
+  await expect(heading(page, VERSION.title)).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/');
+  await expect(heading(page, VERSION.title)).toBeVisible();
+});
+
+for (const address of ['/chat-history', '/messages?type=store'])
+  test(`a forced update is due when a link opens the app at ${address}`, async ({ page, door, signedIn }) => {
+    await signedIn();
+    await door('publish', { version: { ...VERSION, is_update: true } });
+    await page.goto(address);
+    await expect(heading(page, VERSION.title)).toBeVisible();
+  });
+
+test('a forced update is due after a sign-in, also when the start before it had no network', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  const { email, password } = await signedIn();
+  await keep(page, { SUPABASE_STORAGE_KEY: '' });
+  await door('publish', { version: { ...VERSION, is_update: true } });
+  await door('next', { path: '/api/app/check-update', drop: 'before' });
+  await page.goto('/');
+  await page.getByText('Continue With Email').click();
+  await signInWithPassword(page, email, password);
   await expect(heading(page, VERSION.title)).toBeVisible();
 });
 

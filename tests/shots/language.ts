@@ -1,30 +1,32 @@
 import type { Page } from '@playwright/test';
 
-type Define = (factory: () => void, id: number, needs: unknown) => void;
-interface Bundle {
-  translatorId: number;
-  __r: (id: number) => { setLocale: (code: string) => Promise<void> };
-}
+type SetLocale = typeof import('../../src/i18n/translator').setLocale;
+type Run = (...parts: { exports?: { setLocale?: SetLocale } }[]) => void;
+type Define = (run: Run, ...rest: unknown[]) => void;
+declare const window: { setLocale: SetLocale };
 
 /**
  * Scenes find their way by English words, so the language changes under the finished scene. No screen offers that
- * there: this notes which module of the bundle is the translator, and gives a function that calls it.
+ * there: this takes the translator's own function as the bundle runs its modules, and gives a function that calls it.
  */
 export async function prepareLanguageSwitch(page: Page) {
   await page.addInitScript(() => {
     let define: Define;
-    const watch: Define = (factory, id, needs) => {
-      if (String(factory).includes('Loading the texts')) Object.assign(window, { translatorId: id });
-      define(factory, id, needs);
+    const watch: Define = (run, ...rest) => {
+      const watched: Run = (...parts) => {
+        run(...parts);
+        const setLocale = parts[4]?.exports?.setLocale;
+        if (setLocale) window.setLocale = setLocale;
+      };
+      define(watched, ...rest);
     };
     Object.defineProperty(window, '__d', { get: () => watch, set: (given: Define) => (define = given) });
   });
   return (language: string) =>
     page.evaluate((code) => {
-      const bundle = window as unknown as Bundle;
       // Decides between Chinese and Japanese letter shapes.
       document.documentElement.lang = code === 'zh' ? 'zh-TW' : code;
-      return bundle.__r(bundle.translatorId).setLocale(code);
+      return window.setLocale(code);
     }, language);
 }
 

@@ -11,7 +11,7 @@ const NARROW = { width: 360, height: 780 };
 
 /**
  * Takes one picture in each theme of whatever `arrange` leaves on the screen. With languages it is one picture in each
- * of them, on a narrow phone, and the translated texts that are cut are printed.
+ * of them, on a narrow phone, and the translated texts that are cut are printed. Each theme or language has a folder.
  */
 export function scene(name: string, arrange: (tools: Tools) => Promise<unknown>) {
   for (const theme of LANGUAGES ? ['pink'] : ['pink', 'dark'])
@@ -31,7 +31,7 @@ export function scene(name: string, arrange: (tools: Tools) => Promise<unknown>)
         await switchLanguage(language);
         await page.waitForTimeout(150);
         for (const text of await cutTexts(page)) cut.push([language, text]);
-        if (NAMED?.includes(language)) await shoot(NAMED.length > 1 ? language : theme);
+        if (NAMED?.includes(language)) await shoot(language);
       }
       // Names and introductions are meant to be cut. They are what stays when the language changes.
       await switchLanguage('en');

@@ -1,6 +1,7 @@
 /** Every route with what makes it show its content: for the test of the Android form and for the pictures. */
 import { sampleBanners } from '../../service/sample/banners';
 import { getPhoneHistoryApi } from '../../src/core/api/chat';
+import { getDreamDetailApi } from '../../src/core/api/dream';
 import type { PhoneRecord } from '../../src/core/api/phone-records';
 import { generateInterviewApi } from '../../src/core/api/role';
 import type { RoutePath, Routes } from '../../src/core/routes';
@@ -35,6 +36,10 @@ type Screen<Path extends RoutePath> = Way<Path> & {
 type Row<Path extends RoutePath> = Screen<Path> | ((given: Given) => Screen<Path> | Promise<Screen<Path>>);
 
 export const ANN = { user_name: 'Ann', messages: 100, meal_status: 'standard' };
+
+/** The longest run of plain words: the marks between them are not shown as they are sent. */
+export const plainWords = (text: string) =>
+  text.match(/\w[\w ]+\w/g)!.reduce((longest, run) => (run.length > longest.length ? run : longest));
 
 const CHARACTER = 'Isolde Vane';
 const SAID = 'This is what I say at turn 1.';
@@ -113,10 +118,11 @@ const SCREENS: { [Path in RoutePath]: Row<Path> } = {
   // Account
   '/login': { shows: 'Continue With Email' },
   '/email': { shows: 'Forgot password?' },
-  '/boarding-gender': { shows: 'Select 1-4 types.' },
-  '/boarding-notify': { shows: 'Get Notified' },
+  // The number of the last portrait.
+  '/boarding-gender': { shows: '12' },
+  '/boarding-notify': { shows: 'Turn on reminders' },
   '/boarding-options': { shows: 'Your Age' },
-  '/boarding-tochat': { shows: 'Start Now' },
+  '/boarding-tochat': { shows: 'characters that you might' },
   '/settings': { shows: '@example.com' },
   '/edit-profile': { shows: 'Ann' },
   '/gender-preference': { shows: 'Female' },
@@ -131,7 +137,7 @@ const SCREENS: { [Path in RoutePath]: Row<Path> } = {
   // Chat
   '/chat/[roleId]': ({ chat }) => ({ params: chat, shows: SAID }),
   '/afinity-level': { shows: 'Partner' },
-  '/conversation': ({ chat }) => ({ params: { convId: chat.convId }, shows: 'Rate your conversation' }),
+  '/conversation': ({ chat }) => ({ params: { convId: chat.convId }, shows: 'AI Reply' }),
 
   // Conversations
   '/role-chat-history': ({ chat }) => ({ params: { roleId: chat.roleId }, shows: '3 Messages' }),
@@ -152,7 +158,7 @@ const SCREENS: { [Path in RoutePath]: Row<Path> } = {
 
   // Creation
   '/persona': { params: {}, shows: 'Annie' },
-  '/create-persona': { params: {}, shows: 'About Me' },
+  '/create-persona': { params: {}, shows: 'Appearance' },
   '/ugc': async ({ seed }) => ({
     params: { id: (await seed<{ id: string }[]>('characters'))[0]!.id },
     shows: 'Character 1',
@@ -204,16 +210,17 @@ const SCREENS: { [Path in RoutePath]: Row<Path> } = {
   '/diary-detail': async ({ seed, chat }) => {
     await seed('diary', { date: '2025-03-14', types: ['normal'] });
     const day = { year: 2025, month: 3, day: 14 };
-    return { params: { ...chat, ...day, roleName: CHARACTER, source: '+' }, shows: 'Start to Chat' };
+    return { params: { ...chat, ...day, roleName: CHARACTER, source: '+' }, shows: 'I thought of you' };
   },
 
   // Dreams
   '/dream-index': ({ chat }) => ({ params: chat, shows: 'Free (3/3)' }),
   '/dream-start': async (given) => ({ params: await dream(given, true), shows: 'Card 5' }),
-  '/dream-detail': async (given) => ({
-    params: { ...(await dream(given)), needGenerate: 'N' },
-    shows: 'Draw Again',
-  }),
+  '/dream-detail': async (given) => {
+    const one = await dream(given);
+    const { content } = await given.ask(getDreamDetailApi, { dreamId: one.id });
+    return { params: { ...one, needGenerate: 'N' }, shows: plainWords(content!) };
+  },
   '/dream-history': ({ chat }) => ({ seeds: ['dreams'], params: chat, shows: 'Dream of Pure Love' }),
 
   // Memory
@@ -269,7 +276,7 @@ const SCREENS: { [Path in RoutePath]: Row<Path> } = {
   '/activity-review': { params: {}, shows: CHARACTER },
   '/activity-festival': async ({ ask, chat }) => ({
     params: { interviewId: (await ask(generateInterviewApi, { roleId: chat.roleId })).interview_id! },
-    shows: 'Afterword',
+    shows: CHARACTER,
   }),
   '/custom-activity': { params: { id: 'share_post' }, shows: 'Link to your post' },
   '/submission': { seeds: ['submissions'], params: { taskType: 'share_post' }, shows: 'In review' },

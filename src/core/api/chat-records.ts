@@ -11,6 +11,14 @@ export interface ChatModel {
   show_beta?: boolean;
 }
 
+/** What a user may choose for all replies. */
+export interface ReplySettings {
+  /** The longest reply, in the model's tokens. */
+  llmMaxToken: number;
+  /** How much of the conversation the model reads again. */
+  historyLength: number;
+}
+
 /** Whom the user plays in a conversation; nobody without a `persona_id`. */
 export interface ChatPersona {
   persona_id?: string;

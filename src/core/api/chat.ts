@@ -12,6 +12,7 @@ import type {
   MessageCollection,
   ModelsReply,
   RegenerateReply,
+  ReplySettings,
   RoleConversation,
   VoiceReply,
 } from './chat-records';
@@ -104,6 +105,8 @@ export const deleteUserChatListApi = post<InConversation & Zoned>('/api/app/chat
 export const deleteChatApi = post<InConversation>('/api/app/chat/deleteChatApi');
 export const duplicateChatApi = post<InConversation>('/api/app/chat/duplicateChatApi');
 export const updateConvTitleApi = post<{ convId: string; title: string }>('/api/app/chat/updateConvTitle');
+export const getUserChatSettings = post<ByUser, Partial<ReplySettings>>('/api/app/chat/getUserChatSettings');
+export const setUserChatSettings = post<ByUser & ReplySettings>('/api/app/chat/setUserChatSettings');
 export const getChooseModelListApi = post<ByUser, ModelsReply>('/api/app/chat/getChooseModelListApi');
 export const setChooseModelApi = post<ByUser & { modelId: string | number }>(
   '/api/app/chat/setChooseModelApi',

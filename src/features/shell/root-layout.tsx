@@ -5,7 +5,7 @@ import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-rean
 import { Provider } from 'react-redux';
 
 import { loadConfiguration, startCore } from '@/actions/start';
-import { ForcedUpdate } from '@/features/discovery/prompts/forced-update';
+import { ForcedUpdate } from '@/features/discovery/prompts/startup-popup-queue';
 import { withCrashReports } from '@/platform/crash-reports';
 import { loadFonts } from '@/platform/fonts';
 import { KeyboardProvider } from '@/platform/keyboard';

@@ -6,6 +6,10 @@ import { findDuePopup } from './popup-checks';
 
 jest.mock('@/core/api/prompts');
 jest.mock('@/platform/log');
+jest.mock('@/platform/settings', () => ({
+  ...jest.requireActual('@/platform/settings'),
+  APP_VERSION: '1.2.26',
+}));
 jest.mock('@/platform/storage');
 
 function publish(version: object | null, activity: object | null = null) {
@@ -37,7 +41,7 @@ test('only a forced update breaks the quiet hour', async () => {
   publish({ version: '2.0' });
   expect([await due(), await due()]).toEqual(['update_version', undefined]);
   publish({ version: '2.0', is_update: true });
-  expect(await due()).toBe('update_version');
+  expect(await due()).toBe('forced_update');
 });
 
 test.each([

@@ -9,7 +9,8 @@ import { getCache, setCache } from './expiring-cache';
 /** So long an update that can wait is not offered again. */
 const QUIET_MS = 3_600_000;
 
-export type DuePopup = { id: 'update_version'; data: UpdateInfo } | { id: 'activity'; data: ActivityInfo };
+export type DuePopup =
+  { id: 'forced_update' | 'update_version'; data: UpdateInfo } | { id: 'activity'; data: ActivityInfo };
 
 async function checkAppUpdate(): Promise<DuePopup | undefined> {
   const reply = await checkAppVersion();
@@ -26,7 +27,7 @@ async function checkAppUpdate(): Promise<DuePopup | undefined> {
   if (compareVersion(data.version, APP_VERSION) <= 0) return;
   if (!data.is_update && getCache(PER_DAILY_DIALOG_SHOW)) return;
   setCache(PER_DAILY_DIALOG_SHOW, 'Y', QUIET_MS);
-  return { id: 'update_version', data };
+  return { id: data.is_update ? 'forced_update' : 'update_version', data };
 }
 
 /** The stored mark silences the activity that it names; the next one shows again. */

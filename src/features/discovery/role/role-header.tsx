@@ -7,6 +7,7 @@ import type { CreatorProfile } from '@/core/api/creator-records';
 import { USER_STATUS } from '@/core/codes';
 import { CREATIONTIME_CLICK } from '@/core/event-names';
 import { useLocalize } from '@/i18n/use-localize';
+import { IconTriangle } from '@/icons/created-time-icons';
 import { IconClock, IconCollectBefore } from '@/icons/discovery-icons';
 import { Icon2 } from '@/icons/icon-set';
 import { useWindowSize } from '@/platform/window';
@@ -102,9 +103,11 @@ function CreatedTime({ role, disabled }: { role: RoleRecord; disabled: boolean }
   return (
     <View style={styles.created}>
       {isShown && (
-        <View style={styles.chip}>
-          <Font style={styles.white}>{`${localize('role.createdOn')} ${role.created_time ?? ''}`}</Font>
-          <View style={styles.pointer} />
+        <View style={styles.pointer}>
+          <View style={styles.chip}>
+            <Font style={styles.white}>{`${localize('role.createdOn')} ${role.created_time ?? ''}`}</Font>
+          </View>
+          <IconTriangle />
         </View>
       )}
       <Press
@@ -129,15 +132,11 @@ const styles = StyleSheet.create({
   figures: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 5 },
   figure: { marginRight: 12 },
   created: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
-  chip: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 8, backgroundColor: 'rgba(0,0,0,0.55)' },
-  pointer: {
-    position: 'absolute',
-    right: -6,
-    top: '50%',
-    borderTopWidth: 5,
-    borderBottomWidth: 5,
-    borderLeftWidth: 6,
-    borderColor: 'transparent',
-    borderLeftColor: 'rgba(0,0,0,0.55)',
+  pointer: { flexDirection: 'row', alignItems: 'center' },
+  chip: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 8,
+    backgroundColor: 'rgba(255,255,255,0.25)',
   },
 });
