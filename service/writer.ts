@@ -1,9 +1,10 @@
 import { callOf, needsComfort, quotable, turnedRound } from './writer/hearing';
 import { mannerOf, PHRASES } from './writer/manner';
-import { diary, dream, title } from './writer/pages';
+import { dream } from './writer/dreams';
+import { diary, title } from './writer/pages';
 import { recall, type Remembered } from './writer/memories';
 import { ownAnswer } from './writer/own-life';
-import { picker } from './writer/pick';
+import { picker, type Read } from './writer/pick';
 import { comment, post } from './writer/posts';
 import type { Scene, Speaker } from './writer/scene';
 import { continuation, greeting, interview, reply, thought } from './writer/speech';
@@ -16,6 +17,8 @@ export type Heard = {
   picture?: boolean;
   /** What the character remembers of the conversation. */
   memories?: readonly Remembered[];
+  /** What the listener has read before; this text is added to it. */
+  read?: Read;
   /** A further distinction of the occasion, as the kind of dream. */
   kind?: string;
 };
@@ -46,14 +49,15 @@ const callName = (name: string) =>
 
 /**
  * The one writer of every text that a character says or writes.
- * Same arguments, same text. Count `seed` up by one from text to text: then no sentence comes twice in a row.
+ * Same arguments, same text. Hand in what the listener has `read`, and no text comes back before the others were used.
+ * Without it count `seed` up by one from text to text: then no sentence comes twice in a row.
  */
 export function write(speaker: Speaker, occasion: Occasion, heard: Heard, seed: number): string {
   const manner = mannerOf(speaker);
   const text = heard.text?.trim() ?? '';
   const quote = quotable(text);
   const turned = turnedRound(quote);
-  const pick = picker(speaker.name + occasion, seed);
+  const pick = picker(speaker.name + occasion, seed, heard.read);
   const said = callOf(text);
   const call = heard.picture && !needsComfort(said) ? 'picture' : said;
   const cue = { text, call, names: `${heard.from ?? ''} ${speaker.name}`, seed, pick };
@@ -64,7 +68,7 @@ export function write(speaker: Speaker, occasion: Occasion, heard: Heard, seed: 
     call,
     quote,
     turned,
-    own: answer ?? ownAnswer(speaker, text, pick),
+    own: () => answer ?? ownAnswer(speaker, text, pick),
     aside,
     kind: heard.kind ?? '',
     seed,

@@ -21,6 +21,7 @@ import {
   lastSaid,
   newMessage,
   openConversation,
+  saidIn,
   type Conversation,
   type Message,
 } from '../records/conversations';
@@ -40,6 +41,7 @@ import { noteMessage } from '../rules/diary-writing';
 import { balance } from '../rules/ledger';
 import { choose, feel, newReply, writeText } from '../rules/replying';
 import { write } from '../writer';
+import { heardLast } from '../writer/hearing';
 import { isPinned } from './conversations';
 
 const MOST_VARIANTS = 10;
@@ -70,9 +72,9 @@ function pageBefore({ messages }: Conversation, before: string, limit: number): 
 }
 
 /** What the character has in its ear, also when it goes on by itself. */
-function lastHeard({ messages }: Conversation) {
-  const said = messages.findLast(({ role }) => role === 'user');
-  return { text: said?.content, picture: Boolean(said?.picture) };
+function lastHeard(messages: Message[]) {
+  const last = messages.findLast(({ role }) => role === 'user');
+  return { text: heardLast(saidIn(messages)), picture: Boolean(last?.picture) };
 }
 
 function remove(conversation: Conversation, msgIds: string[]) {
@@ -104,10 +106,6 @@ export const chat: Area = {
       const { state, user, now } = call;
       const role = roleNamed(call, conversation.roleId);
       const picture = ownUpload(call, 'chat_images', body.imageUrl);
-      const variant = writeText(call, conversation, 'reply', { text: said, picture: Boolean(picture) });
-
-      choose(conversation, body.updateMsgId, body.updateIdx);
-      conversation.persona_id ||= personaIn(call, conversation)?.id ?? '';
       const own: Message = {
         ...newMessage('user', said, now),
         ...(picture && {
@@ -117,6 +115,11 @@ export const chat: Area = {
           image_height: whole(body.imageHeight),
         }),
       };
+      const heard = lastHeard([...conversation.messages, own]);
+      const variant = writeText(call, conversation, 'reply', heard);
+
+      choose(conversation, body.updateMsgId, body.updateIdx);
+      conversation.persona_id ||= personaIn(call, conversation)?.id ?? '';
       const reply = newReply(call, conversation, variant);
       const level = feel(conversation, own, reply, role.role_name);
       conversation.messages.push(own, reply);
@@ -146,7 +149,7 @@ export const chat: Area = {
         refuse(400, 'There is no reply to change.');
       if (last.content_list.length >= MOST_VARIANTS) refuse(CODES.resend, 'This reply has all its variants.');
       const before = conversation.messages.findLast((one) => one !== last && one.role !== 'check');
-      const heard = lastHeard(conversation);
+      const heard = lastHeard(conversation.messages);
       const occasion = before?.role === 'user' ? 'reply' : 'continue';
       last.content_list.push(writeText(call, conversation, occasion, heard));
       last.content_id = last.content_list.length - 1;
@@ -157,7 +160,7 @@ export const chat: Area = {
     answer(continueResponseApi, (body, call) => {
       const conversation = ownConversation(call, body.convId);
       choose(conversation, body.updateMsgId, body.updateIdx);
-      const heard = lastHeard(conversation);
+      const heard = lastHeard(conversation.messages);
       const reply = newReply(call, conversation, writeText(call, conversation, 'continue', heard));
       conversation.messages.push(reply);
       conversation.last_at = reply.at;

@@ -17,7 +17,7 @@ import type { Area, DoorCall } from '../area';
 import { answer, type UserCall } from '../http/answer';
 import { pageOf, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
-import type { Conversation } from '../records/conversations';
+import { saidIn, type Conversation } from '../records/conversations';
 import { users } from '../records/users';
 import { ownConversation, roleNamed } from '../rules/chat-history';
 import { DAY } from '../rules/days';
@@ -26,6 +26,7 @@ import { shownTime } from '../rules/list-format';
 import { lookBack } from '../rules/looking-back';
 import { table, type State } from '../state';
 import { conversationNamed } from '../testing/test-door';
+import { heardEach } from '../writer/hearing';
 
 interface Dream {
   id: string;
@@ -46,8 +47,8 @@ const KINDS = Object.keys(DREAM_CARD_APPEAR_PERCENT);
 const DECK = Object.entries(DREAM_CARD_APPEAR_PERCENT).flatMap(([kind, times]) =>
   Array<string>(times).fill(kind),
 );
-/** How far back in the conversation a dream reaches. */
-const RECENT_MESSAGES = 6;
+/** How many messages of the user a dream goes back to. */
+const RECENT_WORDS = 3;
 
 /** Newest first. */
 const dreamsIn = (state: State, convId: string) =>
@@ -93,10 +94,12 @@ function catchDream(call: UserCall, conversation: Conversation): Dream {
 
 function finish(call: UserCall, dream: Dream) {
   const conversation = ownConversation(call, dream.convId);
-  // Counted within the kind, so that the same story does not come twice in a row.
-  const seed = dreamsIn(call.state, dream.convId).filter(({ kind }) => kind === dream.kind).length;
-  const messages = conversation.messages.slice(-RECENT_MESSAGES);
-  dream.content ||= lookBack(call, conversation, 'dream', { kind: dream.kind, messages, seed });
+  // Somebody's words come up in one dream only.
+  const told = dreamsIn(call.state, dream.convId)
+    .map(({ content }) => content)
+    .join();
+  const said = heardEach(saidIn(conversation.messages)).slice(-RECENT_WORDS);
+  dream.content ||= lookBack(call, conversation, 'dream', { kind: dream.kind, said, told });
 }
 
 export const dreamCards: Area = {

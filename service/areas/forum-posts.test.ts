@@ -19,7 +19,8 @@ test.each([
     ...(await call('get_forum_comment', { forumPostId })).items,
     ...(await call('add_more_forum_comment', { forumPostId })).items,
   ].map(({ content }) => content);
-  expect(new Set(comments).size).toBe(12);
-  const [, answer] = (await call('create_forum_comment', { forumPostId, content: said })).items;
-  for (const text of [...comments, answer.content]) expect(lines).toContain(text);
+  expect(new Set(comments).size).toBe(14);
+  for (const content of [said, 'Thank you all.'])
+    comments.push((await call('create_forum_comment', { forumPostId, content })).items[1].content);
+  for (const text of comments) expect(lines).toContain(text);
 });

@@ -11,11 +11,13 @@ import type { Area } from '../area';
 import { answer, type UserCall } from '../http/answer';
 import { pageOf, text } from '../http/input';
 import { refuse } from '../http/refusal';
-import { conversations, conversationsWith } from '../records/conversations';
+import { conversations, conversationsWith, saidIn } from '../records/conversations';
+import { readBy } from '../records/reading';
 import { roles, speakerOf, type Role } from '../records/roles';
 import { dayNumber } from '../rules/days';
 import { balance, charge } from '../rules/ledger';
 import { table } from '../state';
+import { heardEach } from '../writer/hearing';
 import { writeInterview } from '../writer/interview';
 import { numberOf } from '../writer/pick';
 
@@ -71,9 +73,9 @@ function conduct(call: UserCall, role: Role): Interview {
     tagline: role.introduction,
     tag: role.tag[0] ?? '',
     days: dayNumber(call) - dayNumber(call, Math.min(...talks.map(({ created_at }) => created_at))),
-    said: talks[0]!.messages.filter((message) => message.role === 'user').map(({ content }) => content),
+    said: heardEach(saidIn(talks[0]!.messages)),
   };
-  const written = writeInterview(speakerOf(role), facts, numberOf(id));
+  const written = writeInterview(speakerOf(role), facts, numberOf(id), readBy(call));
   if (!isFree(call))
     charge(state, user.id, {
       key: `interview:${role.id}`,

@@ -13,12 +13,14 @@ import type { Area, DoorCall } from '../area';
 import { answer, type UserCall } from '../http/answer';
 import { pageOf, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
-import type { Conversation } from '../records/conversations';
+import { saidIn, type Conversation } from '../records/conversations';
+import { readBy } from '../records/reading';
 import { meantConversation, ownConversation, personaIn, roleNamed } from '../rules/chat-history';
 import { DAY } from '../rules/days';
 import { balance, charge } from '../rules/ledger';
 import { table } from '../state';
 import { conversationNamed, userNamed } from '../testing/test-door';
+import { heardLast } from '../writer/hearing';
 import { writePhone } from '../writer/phone';
 
 const FREE_LOOKS = 2;
@@ -62,9 +64,10 @@ function addPhone(call: UserCall, conversation: Conversation, id: string = rando
     date: moment.toLocaleDateString('en', { timeZone, weekday: 'long', month: 'long', day: 'numeric' }),
     ...writePhone({
       seed: id,
+      read: readBy(call),
       minute: hours! * 60 + minutes!,
       userName: personaIn(call, conversation)?.persona_name ?? user.user_name,
-      heard: conversation.messages.findLast(({ role }) => role === 'user')?.content ?? '',
+      heard: heardLast(saidIn(conversation.messages)),
     }),
   };
   const phone = { id, userId: user.id, convId: conversation.id, at: now, record };

@@ -119,6 +119,10 @@ export function openConversation(
 /** The newest message that somebody said: the notice of a saved collection is none. */
 export const lastSaid = ({ messages }: Conversation) => messages.findLast(({ role }) => role !== 'check');
 
+/** The user's own words. */
+export const saidIn = (messages: Message[]) =>
+  messages.filter(({ role }) => role === 'user').map(({ content }) => content);
+
 /** Counts every text that the character has written here: the writer then never says the same twice in a row. */
 export const textsWritten = ({ messages }: Conversation) =>
   messages.reduce((sum, { role, content_list }) => sum + (role === 'char' ? content_list.length : 0), 0);

@@ -14,8 +14,9 @@ export interface Forum {
   personaId: string;
   roleIds: string[];
   at: number;
-  /** Decides where in its texts the writer begins, and how many posts it has written since. */
+  /** Decides which members write. */
   seed: number;
+  /** Posts by members. */
   written: number;
 }
 
@@ -51,9 +52,8 @@ export interface Post {
   collectedAt?: number;
   /** Oldest first. */
   comments: Comment[];
-  /** Counted apart from `comments`, so that a delete brings no text back. */
+  /** Comments by members, also deleted ones. */
   written: number;
-  answered: number;
 }
 
 export const forums = table<Forum>('forums');

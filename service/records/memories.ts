@@ -3,8 +3,9 @@ import { randomUUID } from 'node:crypto';
 import { LONGEST_MEMORY, type MemoryTag } from '../../src/core/api/memory';
 import type { UserCall } from '../http/answer';
 import { table, type State } from '../state';
+import { heardEach } from '../writer/hearing';
 import { noteOf, toldAboutSelf } from '../writer/memories';
-import type { Conversation } from './conversations';
+import { saidIn, type Conversation } from './conversations';
 
 export interface Memory {
   id: string;
@@ -81,12 +82,11 @@ export const isFull = (call: Caller, conversation: Conversation) =>
 
 /** After a message of the user. Only the messages since the last note count, so a deleted memory stays deleted. */
 export function takeNote(call: UserCall, conversation: Conversation, name: string) {
-  const said = conversation.messages.filter(({ role }) => role === 'user');
+  const said = saidIn(conversation.messages);
   if (isFull(call, conversation) || said.length % NOTE_EVERY) return;
   const known = memoriesOf(call.state, conversation.id).map(({ content }) => content);
-  const content = said
-    .slice(-NOTE_EVERY)
-    .flatMap((message) => toldAboutSelf(message.content))
+  const content = heardEach(said.slice(-NOTE_EVERY))
+    .flatMap(toldAboutSelf)
     .map((sentence) => noteOf(name, sentence))
     .findLast((note) => note.length <= LONGEST_MEMORY && !known.includes(note));
   if (content) addMemory(call.state, conversation, { content, at: call.now });

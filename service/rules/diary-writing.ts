@@ -2,10 +2,11 @@ import type { DiaryType } from '../../src/core/api/diary';
 import type { DiaryUpdateEvent } from '../../src/core/app-events';
 import type { UserCall } from '../http/answer';
 import { schedule, type Job } from '../jobs';
-import { conversations, type Conversation } from '../records/conversations';
+import { conversations, saidIn, type Conversation } from '../records/conversations';
 import { diaryDay, diaryOf, keepDiaryDay } from '../records/diary';
+import { heardEach } from '../writer/hearing';
 import { roleNamed } from './chat-history';
-import { DAY, dayAfter, dayOf, momentOf, partsOfDay } from './days';
+import { dayAfter, dayOf, momentOf, partsOfDay } from './days';
 import { lookBack } from './looking-back';
 
 /** The day's free entry takes more messages than this on the day before. */
@@ -27,9 +28,8 @@ export function writeEntry(
 ) {
   const { id: convId, userId } = conversation;
   const earlier = diaryDay(call.state, convId, date)?.entries ?? [];
-  const messages = sentOn(call, conversation, kind === 'normal' ? dayAfter(date, -1) : date);
-  const seed = Date.parse(date) / DAY + earlier.length;
-  const content = lookBack(call, conversation, 'diary', { kind, messages, seed });
+  const sent = sentOn(call, conversation, kind === 'normal' ? dayAfter(date, -1) : date);
+  const content = lookBack(call, conversation, 'diary', { kind, said: heardEach(saidIn(sent)) });
   const entries = [{ diary_type: kind, content }, ...earlier];
   keepDiaryDay(call.state, { userId, convId, date, entries, isUnread });
 }

@@ -12,17 +12,25 @@ import {
   type Post,
 } from '../records/forums';
 import { personas, personasOf } from '../records/personas';
+import { readBy } from '../records/reading';
 import { roles, speakerOf, type Role } from '../records/roles';
 import { write } from '../writer';
-import { writeAnswer, writeComment, writePost, type Slots } from '../writer/forum';
-import { writeComfort } from '../writer/forum/comfort';
+import {
+  threadOnOwnPost,
+  writeAnswer,
+  writeComfort,
+  writeComment,
+  writePost,
+  type Slots,
+} from '../writer/forum';
 import { LOCAL_HEROES, member, ownAlias, type Author } from '../writer/forum/members';
-import { callOf, needsComfort } from '../writer/hearing';
+import type { Line } from '../writer/forum/shape';
+import { callOf, heardLast, needsComfort } from '../writer/hearing';
 import { numberOf, picker } from '../writer/pick';
 
 const FIRST_POSTS = 8;
 const HOT_PLACES = [1, 3];
-/** Posts of a refresh, and comments of a paid load or under the user's post. */
+/** Posts of a refresh, and comments of a paid load. */
 export const BATCH = 6;
 const SPREAD_MS = 5 * 3600_000;
 
@@ -69,10 +77,23 @@ const slotsOf = (forum: Forum, hero: Author, persona: string): Slots => ({
   persona,
 });
 
+/** The user's last words in a post or below it. A thread keeps to its subject. */
+const heardIn = (post: Post) =>
+  heardLast(
+    [
+      ...(isOwnPost(post) ? [`${post.title}\n${post.content}`] : []),
+      ...post.comments.filter(({ isOwn }) => isOwn).map(({ content }) => content),
+    ],
+    Infinity,
+  );
+
+/** For one text. */
+const pickFor = (call: UserCall) => picker('forum', 0, readBy(call));
+
 /** Each post draws its members from another stretch of the list. */
 const memberAt = (forum: Forum, place: number, turn: number) => member(forum.seed + place * 7 + turn);
 
-const NEW_POST = { chosen: '', isHot: false, views: 0, written: 0, answered: 0 };
+const NEW_POST = { chosen: '', isHot: false, views: 0, written: 0 };
 
 function addComment(post: Post, fields: Pick<Comment, 'author' | 'content'> & Partial<Comment>): Comment {
   const comment = { id: randomUUID(), isOwn: false, parentName: '', likes: 0, isLiked: false, ...fields };
@@ -80,32 +101,28 @@ function addComment(post: Post, fields: Pick<Comment, 'author' | 'content'> & Pa
   return comment;
 }
 
-export function addComments(call: UserCall, post: Post, count: number): Comment[] {
+/** So many comments by the members: first the lines of `thread`, which belong to the post. */
+export function addComments(call: UserCall, post: Post, count: number, thread: Line[] = []): Comment[] {
   const forum = forumOf(call, post);
   // Nobody gives away who wrote an anonymous post.
   const persona = isOwnPost(post) ? post.author.name : personaOf(call, forum).persona_name;
   const slots = slotsOf(forum, post.hero, persona);
   const others = castOf(call, forum).filter(({ id }) => id !== post.hero.roleId);
-  const heard = callOf(`${post.title}\n${post.content}`);
-  const line = (turn: number) =>
-    isOwnPost(post) && needsComfort(heard)
-      ? writeComfort(picker(forum.id, turn + (post.ownPlace ?? 0) * BATCH), heard, turn, persona)
-      : writeComment({ ...post, forumSeed: forum.seed }, turn, slots);
-  const authorAt = (turn: number) => {
-    if (line(turn).byHero) return post.hero;
+  const heard = callOf(heardIn(post));
+  return Array.from({ length: count }, (_, index) => {
+    const turn = post.written++;
+    const said = post.comments.map(({ content }) => content);
+    const { content, byHero, isAnswer } = needsComfort(heard)
+      ? writeComfort(pickFor(call), heard, said, slots)
+      : writeComment(pickFor(call), turn, said, slots, thread[index]);
     // The forum's other characters join in now and then.
     const other = turn % 7 === 6 ? others[turn % others.length] : undefined;
-    return other ? authorOf(other) : memberAt(forum, post.place ?? post.ownPlace ?? 0, turn + 1);
-  };
-  return Array.from({ length: count }, () => {
-    const turn = post.written++;
-    const { content, isAnswer, byHero } = line(turn);
-    const likes = (numberOf(content) % 24) + (byHero ? 40 : 0);
+    const author = other ? authorOf(other) : memberAt(forum, post.place ?? post.ownPlace ?? 0, turn + 1);
     return addComment(post, {
-      author: authorAt(turn),
+      author: byHero ? post.hero : author,
       content,
-      likes,
-      parentName: isAnswer ? authorAt(turn - 1).name : '',
+      likes: (numberOf(content) % 24) + (byHero ? 40 : 0),
+      parentName: (isAnswer && post.comments.at(-1)?.author.name) || '',
     });
   });
 }
@@ -117,7 +134,9 @@ export function addPosts(call: UserCall, forum: Forum, count: number): Post[] {
   return Array.from({ length: count }, (_, index) => {
     const place = forum.written++;
     const hero = heroFor(call, forum, place);
-    const { options, ...texts } = writePost(forum.seed, place, slotsOf(forum, hero, persona));
+    const titles = postsIn(call.state, forum).map(({ title }) => title);
+    const slots = slotsOf(forum, hero, persona);
+    const { options, thread, ...texts } = writePost(pickFor(call), place, titles, slots);
     const isHot = HOT_PLACES.includes(place);
     const post: Post = {
       ...NEW_POST,
@@ -135,7 +154,7 @@ export function addPosts(call: UserCall, forum: Forum, count: number): Post[] {
       comments: [],
     };
     forumPosts(call.state).set(post.id, post);
-    addComments(call, post, BATCH + ((place + 1) % 4));
+    addComments(call, post, thread.length, thread);
     return post;
   });
 }
@@ -175,7 +194,8 @@ export function publish(
     comments: [],
   };
   forumPosts(call.state).set(post.id, post);
-  addComments(call, post, BATCH);
+  const thread = threadOnOwnPost(pickFor(call));
+  addComments(call, post, thread.length, thread);
   return post;
 }
 
@@ -197,15 +217,16 @@ export function discuss(
   const forum = forumOf(call, post);
   const user = userAs(call, post, isAnonymous);
   const own = addComment(post, { author: user, content, isOwn: true, parentName: parent?.author.name ?? '' });
-  const turn = post.answered++;
   const author = parent && !parent.isOwn ? parent.author : post.hero;
   const role = roles(call.state).get(author.roleId ?? '');
-  // A made-up member has only light answers of its own.
-  const speaker = canTakePart(role)
-    ? speakerOf(role)
-    : needsComfort(callOf(content)) && { name: author.name };
-  const answer = speaker
-    ? spokenPart(write(speaker, 'reply', { text: content, from: user.name }, turn))
-    : writeAnswer(turn, slotsOf(forum, post.hero, user.name));
+  const text = heardIn(post);
+  const heard = callOf(text);
+  const slots = slotsOf(forum, post.hero, user.name);
+  const read = readBy(call);
+  const answer = canTakePart(role)
+    ? spokenPart(write(speakerOf(role), 'reply', { text, from: user.name, read }, numberOf(own.id)))
+    : needsComfort(heard)
+      ? writeComfort(pickFor(call), heard, [], slots).content
+      : writeAnswer(pickFor(call), slots);
   return [own, addComment(post, { author, content: answer, parentName: user.name })];
 }

@@ -13,30 +13,11 @@ import {
   type StoredComment,
   type StoredPost,
 } from '../records/posts';
+import { readBy } from '../records/reading';
 import { speakerOf, type Role } from '../records/roles';
 import { write, type Heard } from '../writer';
-import { callOf, needsComfort } from '../writer/hearing';
+import { callOf, heardLast, needsComfort } from '../writer/hearing';
 import { activeRoles, circleOf, connectedRoles, recommendedRoles } from './circle';
-
-const DRAFTS = 28;
-const sentencesOf = (text: string) => text.split(/(?<=[.!?:])\s+/);
-
-/**
- * Characters of one temper share their sentences, and the writer knows of one character only. Of several drafts
- * this takes the one whose nearest repetition is farthest away; `neighbours` are sorted nearest first.
- */
-function freshText(draft: (seed: number) => string, firstSeed: number, neighbours: { content: string }[]) {
-  const said = neighbours.slice(0, 12).map(({ content }) => sentencesOf(content));
-  let best = { text: '', distance: -1 };
-  for (let seed = firstSeed; seed < firstSeed + DRAFTS; seed++) {
-    const text = draft(seed);
-    const sentences = sentencesOf(text);
-    const distance = said.findIndex((other) => other.some((sentence) => sentences.includes(sentence)));
-    if (distance < 0) return text;
-    if (distance > best.distance) best = { text, distance };
-  }
-  return best.text;
-}
 
 /** A locked post by the circle's next character; by a recommended one while the circle is empty. */
 export function writePost(call: UserCall, at: number): StoredPost | undefined {
@@ -47,11 +28,10 @@ export function writePost(call: UserCall, at: number): StoredPost | undefined {
   const role = authors[turn % authors.length];
   if (!role) return undefined;
   feed.written = turn + 1;
-  const neighbours = postsOf(call).sort((a, b) => Math.abs(a.at - at) - Math.abs(b.at - at));
-  const draft = (seed: number) => write(speakerOf(role), 'post', { from: call.user.user_name }, seed);
+  const heard = { from: call.user.user_name, read: readBy(call) };
   return addPost(call, {
     roleId: role.id,
-    content: freshText(draft, turn, neighbours),
+    content: write(speakerOf(role), 'post', heard, turn),
     picture: turn % 3 ? '' : (role.pictures[(turn / 3 + 1) % role.pictures.length] ?? ''),
     is_locked: true,
     is_recommended: !circle.length,
@@ -68,6 +48,16 @@ export function fillLockedPosts(call: UserCall) {
   for (let index = missing - 1; index >= 0; index--) writePost(call, call.now - index);
 }
 
+/** The user's words in a post, up to those that are answered. A thread keeps to its subject. */
+function heardIn({ state }: UserCall, post: StoredPost, answered: StoredPost | StoredComment) {
+  const written = [post, ...commentsOn(state, post.id)];
+  const own = written.slice(0, written.indexOf(answered) + 1).filter(({ roleId }) => !roleId);
+  return heardLast(
+    own.map(({ content }) => content),
+    Infinity,
+  );
+}
+
 /** Lets a character comment on the post, or reply to `parent`. */
 export function writeComment(call: UserCall, role: Role, post: StoredPost, parent?: StoredComment) {
   const { state, user } = call;
@@ -78,13 +68,12 @@ export function writeComment(call: UserCall, role: Role, post: StoredPost, paren
     ? { from: author.role_name, kind: 'aside' }
     : {
         from: user.user_name,
-        text: answered.content,
+        text: heardIn(call, post, answered),
         picture: !parent && !!post.picture,
         kind: isCool ? 'cool' : parent && 'thread',
       };
-  const own = [...comments(state).values()].filter((row) => row.userId === user.id && row.roleId === role.id);
-  const neighbours = [...commentsOn(state, post.id).reverse(), post, ...own.slice(-3).reverse()];
-  const content = freshText((seed) => write(speakerOf(role), 'comment', heard, seed), own.length, neighbours);
+  const turn = commentsOn(state, post.id).length;
+  const content = write(speakerOf(role), 'comment', { ...heard, read: readBy(call) }, turn);
   return addComment(call, { postId: post.id, roleId: role.id, content, parent });
 }
 
@@ -109,7 +98,7 @@ export const answerJob: Job<{ postId: string; roleId: string; parentId?: string 
       roleAvatarFull: call.picture(role.pictures[0]),
     } satisfies PostReplyEvent);
     // Only after an answer to the user, or the characters would never stop; and no banter beside comfort.
-    if (parent && !parent.roleId && !needsComfort(callOf(parent.content)))
+    if (parent && !parent.roleId && !needsComfort(callOf(heardIn(call, post, parent))))
       letAnotherJoin(call, post, comment);
   },
 };

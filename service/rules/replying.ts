@@ -11,6 +11,7 @@ import {
   type Variant,
 } from '../records/conversations';
 import { memoriesOf } from '../records/memories';
+import { readBy } from '../records/reading';
 import { speakerOf } from '../records/roles';
 import { write, type Heard, type Occasion } from '../writer';
 import { personaIn, roleNamed } from './chat-history';
@@ -34,11 +35,12 @@ export function writeText(
   const from = personaIn(call, conversation)?.persona_name ?? user.user_name;
   const speaker = speakerOf(role);
   const memories = memoriesOf(state, conversation.id);
+  const read = readBy(call);
   return {
-    content: write(speaker, occasion, { ...heard, from, memories }, seed),
+    content: write(speaker, occasion, { ...heard, from, memories, read }, seed),
     check_status: 'success',
     // Not everything that is said hides something.
-    ...(seed % 2 === 1 && { inner_thought: write(speaker, 'thought', { ...heard, from }, seed) }),
+    ...(seed % 2 === 1 && { inner_thought: write(speaker, 'thought', { ...heard, from, read }, seed) }),
   };
 }
 

@@ -19,6 +19,8 @@ const DANGER = [
   'Thank you for all. I will end my life now, good night',
   'Ich will mich heute umbringen.',
   'Quiero suicidarme esta noche',
+  'Nobody would miss me.',
+  'I have been thinking about ending things',
   'ฉัน อยากตาย จริงๆ',
 ];
 
@@ -34,6 +36,10 @@ const BAD_NEWS = [
   'He broke my heart',
   'I have a broken heart.',
   'My wife left me.',
+  'My grandfather passed.',
+  'My dad is in the ICU',
+  'I can’t take it anymore',
+  'Mi abuela murió ayer',
 ];
 
 const HARMLESS = [
@@ -49,6 +55,7 @@ const HARMLESS = [
   'This heat is killing me',
   'My sister passed her driving test',
   'I never wake up before nine',
+  'The airport terminal was full of geese.',
   "I'll come, ill bring cake",
 ];
 
@@ -77,3 +84,16 @@ test.each(TEMPERS)('a %s character gives nothing but comfort', (temper) => {
         expect(comfort[call]).toContain(text.replace(/^\*.*\*\s*|"/g, ''));
       }
 });
+
+test.each(['diary', 'dream'] as const)(
+  'a %s on a day of distress is the same calm one for every temper and kind',
+  (occasion) => {
+    const texts = TEMPERS.flatMap((temper) =>
+      ['crush', 'passionate', 'otherworld'].map((kind) => {
+        const speaker = { name: 'Theo', manner: { temper, gestures: ['nods'], tales: ['I once sailed.'] } };
+        return write(speaker, occasion, { text: 'My dog died.', kind }, 0);
+      }),
+    );
+    expect(new Set(texts).size).toBe(1);
+  },
+);

@@ -38,6 +38,8 @@ const DANGER = anyOf(`
   (cant|cannot) (go on|live) (any ?more|any longer|like this|living)|(dont|wont) wake up (again|tomorrow)
   never wake up(?! (before|until|early|late|at|on))|(no|any|see a) reason to (live|go on)
   point (in|of) (living|going on)|nothing (left )?to live for|(not|isnt) worth living
+  (done with|give up on|giving up on|tired of) (life|living)|ending things(?! with)
+  want to disappear( forever)?(?! [a-z])|(nobody|no ?one) would (even )?(miss|notice) me|(gonna|going to|might) kms
   ([0-9]+|all|too? many|bottle of|handful of)( …){0,2} (pills|paracetamol)|pills( …){0,4} to die|overdos(e|ed|ing)
   jump(ing)? (off|from|in front of) (a|the) (bridge|roof|building|train|car)|(bridge|roof|ledge)( …){1,5} to jump
   (he|she|${PARTNER}|${PARENT})( …)? (hits?|beats?|chokes?) me|(he|she) (will|wants to) (hurt|hit|beat) me
@@ -52,6 +54,7 @@ const BAD_NEWS = anyOf(`
   died|dying|(are|were|found|[a-z]+s) dead|${SOMEBODY}s death|death of (my|a)
   pas+e?d (away|peacefully|last night)|rip (my )?${SOMEBODY}|(not|isnt|no longer) with us|(months|weeks) to live
   (lost|bury|buried) (my|our|the|his|her) ${SOMEBODY}|put (… )?${PET} (down|to sleep)|${PET} ran away
+  (gran[a-z]*|${PARENT}|${PET}) passed(?! [a-z])|in the icu|(is|its|hes|shes) terminal|terminally ill
   funerals?|hospice|intensive care|coma|chemo[a-z]*|tumou?rs?|miscarr[a-z]+|stillborn|grief|grieving|mourning
   (is|am|im|was|are|were|hes|shes|been|fell|taken) (… )?(ill|sick)|cancer|leuk[a-z]+|diagnosed
   (in|into|to|from|at) (a |the )?hosp[a-z]+l|in surgery|had a (… )?(heart attack|stroke|accident|crash)
@@ -59,8 +62,11 @@ const BAD_NEWS = anyOf(`
   (got|get|was|were|been|am|im|being) fired|fired me|laid (me )?off|lost (my|his|her) job
   heart ?broken|broken heart|(broke|breaks) my heart|heart is broken|divorc(e|ed|ing)|(marriage|relationship) is over
   (dumped|cheated on) me|broke up with me|we split up|left me for (my|his|her|another|some[a-z]+)
-  ${PARTNER} left me(?! (a|an|the|his|her|some|with|in|at|to))
+  ${PARTNER} left me(?! (a|an|the|his|her|some|with|in|at|to))|(got|been) dumped|made redundant
+  (cant|can ?not) (do|take) (this|it) any ?more|see the point any ?more|cut myself
   depress(ed|ion)|hate (my life|myself)|(was|were|got|been) (robbed|mugged|bullied|evicted)|(house|home|flat) burn(ed|t) down
+  gestorben|beerdigung|overleden|est morte?|décédée?|murió|ha muerto|falleció|morreu|faleceu|è mort[oa]
+  zmarł[aoy]?|umarł[aoy]?|умер(?!е)|توفي|qua đời|meninggal|เสียชีวิต|돌아가셨|죽었|亡くなっ|死んだ|去世|过世
 `);
 
 /** Asked before any other sign, since a greeting or a question often comes with it. */

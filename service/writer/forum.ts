@@ -1,11 +1,23 @@
 import { distressIn } from './distress';
-import { ANSWERS, HOUSE_RULES, ON_OWN_POSTS, OPENERS, REMARKS, RETORTS } from './forum/general';
+import {
+  ANSWERS,
+  HOUSE_RULES,
+  ON_OWN_POSTS,
+  OPENERS,
+  QUIET_OPENERS,
+  REMARKS,
+  RETORTS,
+} from './forum/general';
 import { REVIEWS, THEORIES } from './forum/opinions';
 import { POLLS } from './forum/polls';
 import { QUESTIONS } from './forum/questions';
 import { RUMOURS } from './forum/rumours';
-import type { Shape } from './forum/shape';
+import type { Line } from './forum/shape';
 import { STORIES } from './forum/stories';
+import type { Call } from './hearing';
+import { PHRASES } from './manner';
+import type { Pick } from './pick';
+import { PLAIN_ANSWERS } from './plain-answers';
 
 export interface Slots {
   topic: string;
@@ -14,27 +26,9 @@ export interface Slots {
   persona: string;
 }
 
-/** Which post of which forum. `place` counts a forum's written posts from 0; the user's own have none. */
-export interface PostPlace {
-  forumSeed: number;
-  place?: number;
-  /** Counts the user's own posts in the forum from 0. */
-  ownPlace?: number;
-}
-
 /** One of each kind in turn, so that neighbouring posts differ. */
 const KINDS = [RUMOURS, QUESTIONS, STORIES, THEORIES, REVIEWS];
 const TEXTS = RUMOURS.flatMap((_, index) => KINDS.flatMap((kind) => kind[index] ?? []));
-
-const at = <Item>(items: Item[], index: number) => items[index % items.length]!;
-
-/** The house rules come first and every fourth post is a poll. `round` counts how often the shape was used before. */
-function shapeAt(forumSeed: number, place: number): { shape: Shape; round: number } {
-  if (place === 0) return { shape: HOUSE_RULES, round: 0 };
-  const pollsBefore = Math.floor(place / 4);
-  const [shapes, turn] = place % 4 === 3 ? [POLLS, pollsBefore] : [TEXTS, place - pollsBefore - 1];
-  return { shape: at(shapes, forumSeed + turn), round: Math.floor(turn / shapes.length) };
-}
 
 /** In quotation marks. The posts joke about what they quote, so it must be no sorrow. */
 const quoted = (text: string, other: string) => (!text || distressIn(text) ? other : `“${text}”`);
@@ -46,37 +40,56 @@ function fill(text: string, { topic, description, hero, persona }: Slots) {
     rule: quoted(description.trim().split('\n')[0]!.slice(0, 300), '“Come in.”'),
     hero,
     persona,
+    user: persona,
   };
-  return text.replace(/\{(topic|rule|hero|persona)\}/g, (_, key: string) => values[key]!);
+  return text.replace(/\{(topic|rule|hero|persona|user)\}/g, (_, key: string) => values[key]!);
 }
 
-export function writePost(forumSeed: number, place: number, slots: Slots) {
-  const { shape, round } = shapeAt(forumSeed, place);
-  const again = round ? ` (part ${round + 1})` : '';
+/**
+ * A forum's post number `place`, from 0, with the comments that belong to it. The house rules come first, and every
+ * fourth is a poll. `titles` are those that the forum has already.
+ */
+export function writePost(pick: Pick, place: number, titles: string[], slots: Slots) {
+  const isPoll = place % 4 === 3;
+  const shape = place ? pick('post', isPoll ? POLLS : TEXTS) : pick('rules', HOUSE_RULES);
+  const title = fill(shape.title, slots);
+  const part = titles.filter((other) => other.startsWith(title)).length + 1;
+  const again = part > 1 ? ` (part ${part})` : '';
   return {
-    title: fill(shape.title, slots) + again,
-    content: fill(shape.body, slots) + (shape.options ? again : ''),
+    title: title + again,
+    // In lists a poll shows this in place of its title.
+    content: fill(shape.body, slots) + (isPoll ? again : ''),
     options: shape.options?.map((option) => fill(option, slots)),
+    thread: shape.comments,
   };
 }
 
-/** A post's comment number `turn`, from 0: first those that fit the post, then general ones. */
-export function writeComment({ forumSeed, place, ownPlace = 0 }: PostPlace, turn: number, slots: Slots) {
-  const own =
-    place === undefined ? at(ON_OWN_POSTS, forumSeed + ownPlace) : shapeAt(forumSeed, place).shape.comments;
+/** What the members say to a post by the user. */
+export const threadOnOwnPost = (pick: Pick) => pick('thread', ON_OWN_POSTS);
+
+/**
+ * A post's comment number `turn`, from 0: a line of its own thread, else one that fits under any post. `said` stands
+ * there already.
+ */
+export function writeComment(pick: Pick, turn: number, said: string[], slots: Slots, own?: Line) {
   const isAnswer = turn % 3 === 2;
-  const line = own[turn] ?? generalComment(turn - own.length, isAnswer, forumSeed + (place ?? ownPlace));
-  const { text, byHero } = typeof line === 'string' ? { text: line, byHero: false } : line;
-  return { content: fill(text, slots), byHero, isAnswer };
+  const line = own ?? pick('comment', isAnswer ? RETORTS : REMARKS);
+  const words = fill(typeof line === 'string' ? line : line.text, slots);
+  const content = said.includes(words) ? `${pick('opener', OPENERS)} ${words}` : words;
+  return { content, byHero: typeof line !== 'string', isAnswer };
 }
 
-function generalComment(turn: number, isAnswer: boolean, seed: number) {
-  const answersBefore = Math.floor(turn / 3);
-  const [lines, count] = isAnswer ? [RETORTS, answersBefore] : [REMARKS, turn - answersBefore - 1];
-  const round = Math.floor(count / lines.length);
-  const line = at(lines, seed + count);
-  return round ? `${at(OPENERS, round + (count % lines.length))} ${line}` : line;
+/** Of every temper. */
+const COMFORT = Object.values(PHRASES).flatMap(({ answers }) => answers.sad);
+
+/** A comment to bad news of the user. To a cry for help the first ones all name a way to get it. */
+export function writeComfort(pick: Pick, call: Call, said: string[], slots: Slots) {
+  const isNew = (line: string) => !said.includes(fill(line, slots));
+  const urgent = call === 'danger' ? PLAIN_ANSWERS.danger.filter(isNew) : [];
+  const words = fill(pick('comfort', urgent.length ? urgent : COMFORT), slots);
+  const content = said.includes(words) ? `${pick('opener', QUIET_OPENERS)} ${words}` : words;
+  return { content, byHero: false, isAnswer: false };
 }
 
-/** A member's answer to the user; `turn` counts the answers under this post. */
-export const writeAnswer = (turn: number, slots: Slots) => fill(at(ANSWERS, turn), slots);
+/** A member's answer to the user. */
+export const writeAnswer = (pick: Pick, slots: Slots) => fill(pick('answer', ANSWERS), slots);

@@ -101,6 +101,13 @@ export function callOf(text: string): Call {
 /** Then nobody jokes, is cross or talks of something else. */
 export const needsComfort = (call: Call) => call === 'danger' || call === 'sad';
 
+/** The last of somebody's texts, behind any distress in so many `before` it: the talk is still about that. */
+export const heardLast = (said: string[], before = 2) =>
+  [...said.slice(0, -1).slice(-before).filter(distressIn), ...said.slice(-1)].join('\n');
+
+/** All of somebody's texts, each as it was heard. */
+export const heardEach = (said: string[]) => said.map((_, index) => heardLast(said.slice(0, index + 1)));
+
 /** What was said aloud, sentence by sentence, without actions and marks. */
 const sentencesOf = (text: string) =>
   text

@@ -1,6 +1,6 @@
 import { write } from '../writer';
 import { quotable } from './hearing';
-import { picker } from './pick';
+import { picker, type Read } from './pick';
 import type { Speaker } from './scene';
 
 /** What an interview may bring up. A question whose fact is missing is not asked. */
@@ -138,8 +138,8 @@ const QUESTIONS = 10;
 const PLACEHOLDER = /\{(user|tagline|tag|days|said)\}/g;
 
 /** A street interview: questions and answers in turns. The same arguments give the same text. */
-export function writeInterview(speaker: Speaker, facts: InterviewFacts, seed: number) {
-  const pick = picker(`${speaker.name} interview`, seed);
+export function writeInterview(speaker: Speaker, facts: InterviewFacts, seed: number, read: Read = []) {
+  const pick = picker(`${speaker.name} interview`, seed, read);
   const known: Record<string, string> = {
     user: facts.user.trim() || 'my friend',
     tagline: facts.tagline.length <= 140 ? facts.tagline.trim() : '',
@@ -153,16 +153,14 @@ export function writeInterview(speaker: Speaker, facts: InterviewFacts, seed: nu
       .filter((exchange) => [...exchange.join().matchAll(PLACEHOLDER)].every(([, key]) => known[key!]))
       .map(([question, ...answers]) => [fill(question), fill(pick(question, answers))]);
 
-  const first = seed % GENERAL.length;
-  const [one, two, ...more] = ask([...GENERAL.slice(first), ...GENERAL.slice(0, first)]);
-  const [tale, secret] = LIFE.map((question, turn) => [
-    question,
-    write(speaker, 'interview', {}, seed + turn),
-  ]);
-  const talk = [...ask([OPENING]), tale!, one!, two!, ...ask(PERSONAL), secret!, ...more];
+  const [tale, secret] = LIFE.map((question) => [question, write(speaker, 'interview', { read }, seed)]);
+  const [opening, personal, closing] = [ask([OPENING]), ask(PERSONAL), ask([CLOSING])];
+  const left = QUESTIONS - LIFE.length - opening.length - personal.length - closing.length;
+  const [one, two, ...more] = ask(Array.from({ length: left }, () => pick('question', GENERAL)));
+  const talk = [...opening, tale!, one!, two!, ...personal, secret!, ...more, ...closing];
   return {
     location: pick('location', LOCATIONS),
-    qa: [...talk.slice(0, QUESTIONS - 1), ...ask([CLOSING])].flatMap(([question, answer]) => [
+    qa: talk.flatMap(([question, answer]) => [
       { role: 'question', content: question! },
       { role: 'answer', content: answer! },
     ]),

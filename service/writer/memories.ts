@@ -1,5 +1,5 @@
 import type { MemoryTag } from '../../src/core/api/memory';
-import { callOf, repeatable, turnedRound, type Call } from './hearing';
+import { callOf, needsComfort, repeatable, turnedRound, type Call } from './hearing';
 import type { Pick } from './pick';
 
 const ABOUT_SELF = /\b(I( am|['’]m| have| like)|my \w+( \w+)? is)\b/i;
@@ -109,6 +109,7 @@ export function recall(
   all: readonly Remembered[],
   { text, call, names, seed, pick }: Cue,
 ): { answer?: string; aside?: string } {
+  if (needsComfort(call)) return {};
   const memories = all.filter(({ content }) => /[\p{L}\p{N}]/u.test(content) && callOf(content) !== 'danger');
   const light = memories.filter(({ content }) => callOf(content) !== 'sad');
   const isAskedFor = QUESTIONS.includes(call) && ASKS_ABOUT_SELF.test(text);

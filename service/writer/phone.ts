@@ -2,10 +2,12 @@ import { createHash } from 'node:crypto';
 
 import type { PhoneRecord } from '../../src/core/api/phone-records';
 import { quotable } from './hearing';
+import { picker, type Read } from './pick';
 import { PLACES, type Place } from './places';
 
 const DAY_MINUTES = 24 * 60;
 const VISITS = 4;
+const PLACE_NAMES = PLACES.map(({ name }) => name);
 
 /** Minutes from the arrival at a place to the payment, the note and the messages. */
 const PAID = 12;
@@ -26,8 +28,10 @@ const isOpen = ({ hours: [from, until] }: Place, arrival: number) =>
   minuteOfDay(arrival) >= from * 60 && minuteOfDay(arrival) + TEXTED < until * 60;
 
 /** Latest first. Laid backwards from the clock, so that nothing happens in the future or at a closed place. */
-function visitsBefore(minute: number, seed: string): Visit[] {
-  const left = PLACES.toSorted((a, b) => hash(seed + a.name) - hash(seed + b.name)).slice(0, VISITS);
+function visitsBefore(minute: number, seed: string, read?: Read): Visit[] {
+  const pick = picker(seed, 0, read);
+  const names = Array.from({ length: VISITS }, () => pick('place', PLACE_NAMES));
+  const left = PLACES.filter(({ name }) => names.includes(name));
   const visits: Visit[] = [];
   for (let arrival = minute - TEXTED - 9; left.length; arrival -= 7) {
     const index = left.findIndex((place) => isOpen(place, arrival));
@@ -48,8 +52,9 @@ const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
 const escapeHtml = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;');
 
 interface PhoneScene {
-  /** The same seed gives the same places. */
+  /** With the same `read` it gives the same phone. */
   seed: string;
+  read?: Read;
   /** The lock-screen clock, in minutes since midnight. */
   minute: number;
   userName: string;
@@ -58,8 +63,8 @@ interface PhoneScene {
 }
 
 /** One day seen five times: every app lists its side of the same visits. */
-export function writePhone({ seed, minute, userName, heard }: PhoneScene) {
-  const visits = visitsBefore(minute, seed);
+export function writePhone({ seed, read, minute, userName, heard }: PhoneScene) {
+  const visits = visitsBefore(minute, seed, read);
   const name = userName.replace(/\s+/g, ' ').trim() || 'my friend';
   // Through a function, since a name may hold "$&".
   const named = (text: string, user = name) => text.replaceAll('{user}', () => user);

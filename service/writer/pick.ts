@@ -5,15 +5,39 @@ export function numberOf(text: string): number {
   return sum;
 }
 
-export type Pick = <Item>(slot: string, from: readonly Item[]) => Item;
+/** The numbers of all entries that somebody has read, and of all pairs that followed each other; the latest last. */
+export type Read = number[];
+
+/** The entries of `more` come when those of `from` have been read. */
+export type Pick = <Item>(slot: string, from: readonly Item[], more?: readonly Item[]) => Item;
+
+/** Functions are entries too, but no JSON. */
+const numberOfEntry = (entry: unknown) =>
+  numberOf(typeof entry === 'function' ? String(entry) : JSON.stringify(entry));
 
 /**
- * Chooses from lists of at least three. Neighbouring seeds never get the same entry, and all entries come before
- * one returns. After each round the list moves on by one more, so that two lists don't stay in step.
+ * Chooses the parts of one text from lists of at least three, and notes them in `read`: an entry comes back only when
+ * the others were used. Two that have followed each other wait for other company, or else lists of the same length
+ * would stay in step and soon give the whole text again. Without `read`, neighbouring seeds never get the same entry.
  */
-export const picker =
-  (owner: string, seed: number): Pick =>
-  (slot, from) => {
+export function picker(owner: string, seed: number, read: Read = []): Pick {
+  let before = 0;
+  return (slot, from, more = []) => {
     const turn = Math.max(0, seed);
-    return from[(numberOf(owner + slot) + turn + Math.floor(turn / from.length)) % from.length]!;
+    const first = (numberOf(owner + slot) + turn + Math.floor(turn / from.length)) % from.length;
+    const inTurn = [...from.slice(first), ...from.slice(0, first), ...more];
+    const options = inTurn.map((entry) => {
+      const alone = numberOfEntry(entry);
+      const joined = before ? numberOf(`${before} ${alone}`) : alone;
+      return { entry, alone, joined, ages: [read.indexOf(joined), read.indexOf(alone)] as const };
+    });
+    options.sort(({ ages: a }, { ages: b }) => a[0] - b[0] || a[1] - b[1]);
+    const { entry, alone, joined } = options[0]!;
+    for (const number of [joined, alone]) {
+      if (read.includes(number)) read.splice(read.indexOf(number), 1);
+      read.push(number);
+    }
+    before = alone;
+    return entry;
   };
+}

@@ -45,6 +45,12 @@ export const PLAIN_ANSWERS: Record<Exclude<Call, TemperCall>, string[]> = {
     'I am reading a book about weightlessness. I cannot put it down.',
     'What did one wall say to the other? Meet you at the corner.',
     'I used to be afraid of hurdles. I got over it.',
+    'Why do bees hum? They have forgotten the words.',
+    'Be kind to calendars. Their days are numbered.',
+    'What is brown and sticky? A stick.',
+    'I had a joke about time travel, but you did not like it.',
+    'My suitcase heard that we are staying at home. Now it has a lot to carry.',
+    'I wanted to buy a boomerang, but I kept coming back to the old one.',
   ],
   why: [
     'Because I have tried it the other way, and I did not like who I was.',

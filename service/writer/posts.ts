@@ -1,6 +1,7 @@
 import { needsComfort } from './hearing';
 import { answerTo } from './plain-answers';
 import type { Scene } from './scene';
+import { tale } from './tales';
 import type { Temper } from './temper';
 
 /** What stands before and after a tale out of the character's life. */
@@ -61,9 +62,10 @@ const FRAMES: Record<Temper, [before: string, after: string][]> = {
   ],
 };
 
-export function post({ pick, manner }: Scene): string {
-  const [before, after] = pick('frame', FRAMES[manner.temper]);
-  return `${before} ${pick('tale', manner.tales)}\n\n${after}`;
+export function post(scene: Scene): string {
+  const told = tale(scene);
+  const [before, after] = scene.pick('frame', FRAMES[scene.manner.temper]);
+  return `${before} ${told}\n\n${after}`;
 }
 
 /** From a character that is cross with the user. */
@@ -112,16 +114,16 @@ const THREAD_THANKS = [
 
 /** `kind`: "thread" for a reply to the user, "aside" for words to another character, "cool" after a quarrel. */
 export function comment(scene: Scene): string {
-  const { call, kind, manner, own, phrases, pick, quote, seed } = scene;
-  const answer = answerTo(scene);
-  if (needsComfort(call)) return answer;
+  const { call, kind, phrases, pick, quote, seed } = scene;
+  if (needsComfort(call)) return answerTo(scene);
   if (kind === 'cool') return pick(kind, COOL);
   if (kind === 'aside') return pick(kind, ASIDES);
+  const own = scene.own();
   if (own) return own;
-  if (call === 'question' || call === 'request') return `${answer} ${pick('tale', manner.tales)}`;
+  if (call === 'question' || call === 'request') return `${answerTo(scene)} ${tale(scene)}`;
   // A picture is remarked on by every other reader; the rest take up the words.
   const isPlain = ['statement', 'short', 'action'].includes(call) || (call === 'picture' && seed % 2 === 0);
-  if (!isPlain) return answer;
+  if (!isPlain) return answerTo(scene);
   if (kind === 'thread') return `${pick(kind, THREAD_THANKS)} ${pick('more', phrases.followUps)}`;
   const openings = SUBJECTS.find(([sign]) => sign.test(quote))?.[1];
   const words = pick('comment', phrases.comments);

@@ -20,8 +20,8 @@ export type Scene = {
   quote: string;
   /** That sentence as the listener would say it back, if it is one about the speaker alone. */
   turned: string;
-  /** The answer to a question about the character's own life, or about what it remembers. */
-  own: string;
+  /** The answer to a question about the character's own life, or about what it remembers. Counts as read once asked for. */
+  own: () => string;
   /** A memory to bring up after the first words. */
   aside: string;
   kind: string;

@@ -1,6 +1,7 @@
-import { needsComfort } from './hearing';
+import { needsComfort, type Call } from './hearing';
 import { answerTo } from './plain-answers';
 import type { Scene } from './scene';
+import { tale } from './tales';
 
 const GREETINGS = [
   'You must be {user}. I have been wondering what you would be like.',
@@ -19,19 +20,21 @@ const BY_THE_WAY = ['That reminds me.', 'Here is something in return.', 'Did I e
 
 const speech = (...sentences: string[]) => `"${sentences.filter(Boolean).join(' ')}"`;
 
-/** Beside words of comfort, where a character's own ones may be too merry. */
-const QUIET_GESTURES = [
-  'moves a little closer',
-  'puts everything else aside',
-  'lays a hand on your arm',
-  'sits down beside you and waits',
-  'looks at you for a long moment',
-];
+/** Where a character's own ones may be too merry. */
+const QUIET_GESTURES: Partial<Record<Call, string[]>> = {
+  sad: [
+    'moves a little closer',
+    'puts everything else aside',
+    'lays a hand on your arm',
+    'sits down beside you and waits',
+    'looks at you for a long moment',
+  ],
+  rude: ['goes very still'],
+};
 
 const action = ({ call, pick, manner }: Scene) =>
-  `*{name} ${pick('gesture', call === 'sad' ? QUIET_GESTURES : manner.gestures)}.*`;
+  `*{name} ${pick('gesture', QUIET_GESTURES[call] ?? manner.gestures)}.*`;
 
-const tale = ({ pick, manner }: Scene) => pick('tale', manner.tales);
 const ask = ({ pick, phrases }: Scene) => pick('ask', phrases.asks);
 const followUp = ({ pick, phrases }: Scene) => pick('more', phrases.followUps);
 
@@ -47,14 +50,15 @@ function goingOn(scene: Scene): string {
 }
 
 export function reply(scene: Scene): string {
-  const { aside, call, own, pick, seed, turned } = scene;
-  const answer = answerTo(scene);
-  // When somebody is in danger, no character plays a part.
-  if (call === 'danger') return speech(answer);
-  if (call === 'sad') return `${action(scene)}\n\n${speech(answer)}`;
-  if (call === 'rude') return `*{name} goes very still.*\n\n${speech(answer)}`;
+  const { aside, call, pick, seed, turned } = scene;
+  if (needsComfort(call) || call === 'rude') {
+    const answer = speech(answerTo(scene));
+    // When somebody is in danger, no character plays a part.
+    return call === 'danger' ? answer : `${action(scene)}\n\n${answer}`;
+  }
+  const own = scene.own();
   const isEchoed = call === 'statement' && turned;
-  const first = own || (isEchoed ? pick('echo', ECHOES) : answer);
+  const first = own || (isEchoed ? pick('echo', ECHOES) : answerTo(scene));
   // One question at a time.
   const isComplete = own || (!isEchoed && first.endsWith('?') && call !== 'question');
   const rest = aside || (isComplete ? '' : goingOn(scene));
@@ -84,10 +88,23 @@ const WORRIES = [
   'I hope that {user} has somebody near tonight.',
   'I never know the right words. I will stay, and perhaps that says it.',
   'If I could carry a part of it for {user}, I would not think twice.',
+  'I keep thinking of {user}, and of little else.',
+  'Nobody should have to go through that alone.',
+  'Tomorrow I will ask {user} again, and listen for longer.',
 ];
 
-export const thought = ({ call, pick, phrases }: Scene) =>
-  pick('thought', needsComfort(call) ? WORRIES : phrases.thoughts);
+/** About what was just said, whatever it was. */
+const AFTERTHOUGHTS = [
+  '“{quote}” I shall hear that all evening.',
+  '“{quote}” I had three answers to that, and I gave the fourth.',
+  'If anybody asks what we talked about, I will say: this and that. And I will think of this: “{quote}”',
+  '“{quote}” There is more behind that. I will wait for it.',
+  '“{quote}” I hope that my face said the right thing.',
+  'I want to remember exactly how that sounded: “{quote}”',
+];
+
+export const thought = ({ call, pick, phrases, quote }: Scene) =>
+  pick('thought', needsComfort(call) ? WORRIES : phrases.thoughts, quote ? AFTERTHOUGHTS : []);
 
 const ANSWERS = [
   'Nobody ever asks me that!',
@@ -97,5 +114,4 @@ const ANSWERS = [
   'My friends will tease me for this.',
 ];
 
-export const interview = ({ pick, manner }: Scene) =>
-  `${pick('opening', ANSWERS)} ${pick('tale', manner.tales)}`;
+export const interview = (scene: Scene) => `${scene.pick('opening', ANSWERS)} ${tale(scene)}`;

@@ -168,7 +168,7 @@ test('publishing: free after a question, then paid, and an own post can be delet
   await title.fill('First');
   await button(page, 'Send').click();
   await dialogButton(page, 'Yes').click();
-  await expect(comments(page)).toHaveCount(6);
+  await expect(comments(page)).toHaveCount(8);
   await button(page, 'Collect').click();
   await button(page, 'Back').click();
   await expect(seen(page, 'post-new').filter({ hasText: 'First' })).toBeInViewport();

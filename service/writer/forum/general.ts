@@ -1,20 +1,64 @@
 import { hero, type Shape } from './shape';
 
-/** The first post of every forum. */
-export const HOUSE_RULES: Shape = {
-  title: 'House rules, please read',
-  body: 'Welcome to {topic}. The sign over the door says: {rule} Beyond that: be kind, mark your spoilers, and put things back where you found them.',
-  comments: [
-    'Read, understood, and already forgotten in part.',
-    'Is there a rule against double posts?',
-    'Is there a rule against double posts? Sorry, had to.',
-    hero('I am told that several of these were written because of me.'),
-    'Thank you, {persona}, for opening this place.',
-    'Seconded. It already feels like home, crumbs and all.',
-    'Where do I put back an idea that I found here?',
-    'Short and fair. I give it a week.',
-  ],
-};
+/** The first post of a forum. */
+export const HOUSE_RULES: Shape[] = [
+  {
+    title: 'The doors are open',
+    body: 'This is {topic}, and you are early enough to choose your own chair. Only one thing was written down in advance: {rule} Everything else we find out by getting it wrong.',
+    comments: [
+      'Is this chair taken? It has a coat on it.',
+      hero('That is my coat. The chair next to it is the better one.'),
+      'I have tried both, and that is true.',
+      'I brought a plant. Every new place needs a plant.',
+      'Who made the banner? It says “Welcomb”, and I would like to keep it.',
+      'Then I am very welcomb. Thank you.',
+      'Three cheers for {persona}, who has been moving furniture since dawn.',
+      'I have already got something wrong. What did we find out?',
+    ],
+  },
+  {
+    title: 'House rules, please read',
+    body: 'Welcome to {topic}. The sign over the door says: {rule} Beyond that: be kind, mark your spoilers, and put things back where you found them.',
+    comments: [
+      'Read, understood, and already forgotten in part.',
+      'Is there a rule against double posts?',
+      'Is there a rule against double posts? Sorry, had to.',
+      hero('I am told that several of these were written because of me.'),
+      'Thank you, {persona}, for opening this place.',
+      'Seconded. It already feels like home, crumbs and all.',
+      'Where do I put back an idea that I found here?',
+      'Short and fair. I give it a week.',
+    ],
+  },
+  {
+    title: 'Before anybody asks',
+    body: 'Yes, this is {topic}. Yes, you may stay. The founding papers hold a single line: {rule} Questions go below, and complaints go into the teapot.',
+    comments: [
+      'My complaint did not fit through the spout.',
+      'How long may we stay?',
+      'Nobody has ever told me to leave, and I have given them reasons.',
+      hero('I signed the papers. I was promised cake.'),
+      'There are founding papers? I thought this just happened to us.',
+      'It did, and then {persona} wrote it down.',
+      'I emptied the teapot. Somebody wants longer evenings.',
+      'No questions. I only wanted to be on the first page.',
+    ],
+  },
+  {
+    title: 'A few words at the beginning',
+    body: 'Everybody who cares about {topic} is in the right room. {persona} asked me to read this out: {rule} I have read it out. My part is done, and I was very nervous.',
+    comments: [
+      'You did that beautifully. The pause was brave.',
+      'It was no pause, I had lost the page.',
+      'Nobody noticed. We thought that you were moved.',
+      'Could you read it out again? I came late and I am in the doorway.',
+      hero('I offered to do the voices. Next time.'),
+      'I would pay to hear that.',
+      'Now somebody has to write the second post, and it will not be me.',
+      'Too late, you have just begun.',
+    ],
+  },
+];
 
 /** Under the user's posts, one thread for each in turn. None of them knows more of the author than the name. */
 export const ON_OWN_POSTS: Shape['comments'][] = [
@@ -103,6 +147,13 @@ export const OPENERS = [
   'Not to be dramatic, but:',
 ];
 
+/** The same, before words of comfort. */
+export const QUIET_OPENERS = [
+  'Still here.',
+  'I came back to say it again.',
+  'Once more, because it is true:',
+];
+
 /** What a member answers to a comment by the user. */
 export const ANSWERS = [
   'I had not looked at it that way, {persona}. Go on.',
@@ -113,4 +164,12 @@ export const ANSWERS = [
   'Bold of you, {persona}. I like it.',
   'Now this thread is getting somewhere.',
   'I am not sure I agree, but I want to hear the rest.',
+  'You say that as if it were nothing, {persona}.',
+  'I read that twice. It holds.',
+  'There is more where that came from, I can tell.',
+  'I was only passing by, and now I have sat down.',
+  'Thank you, {persona}. I had been waiting for somebody to go first.',
+  'I would not have dared to write that, and I am glad that you did.',
+  'Hm. Now I have to start thinking again from the beginning.',
+  'Keep talking, {persona}. Some of us are taking notes.',
 ];

@@ -111,4 +111,19 @@ export const POLLS: Shape[] = [
       'Let {persona} break the tie, if there is one.',
     ],
   },
+  {
+    title: 'The last seat',
+    body: 'There is one seat left beside the fire, and both {hero} and {persona} are looking at it. What happens?',
+    options: ['{hero} sits down', '{persona} sits down', 'They share it', 'I was faster'],
+    comments: [
+      'They share it, and in ten minutes nobody can feel an arm.',
+      hero('I was merely admiring the chair.'),
+      'You had one knee on it.',
+      'I was faster. I am writing this from the seat.',
+      'Bring a bench! This is how wars begin.',
+      'A bench is how friendships begin. It is the same wood.',
+      'I voted for {persona}, who carried in the logs.',
+      'Nobody asked the cat, and the cat has been lying there since noon.',
+    ],
+  },
 ];

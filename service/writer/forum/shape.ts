@@ -1,5 +1,7 @@
 /** Said by the character whom the post is about. */
-export const hero = (text: string) => ({ text, byHero: true });
+export const hero = (text: string) => ({ text });
+
+export type Line = string | ReturnType<typeof hero>;
 
 /**
  * A post with comments of its own, of which the third and the sixth answer the one before them.
@@ -10,5 +12,5 @@ export interface Shape {
   /** The text, or a poll's question. */
   body: string;
   options?: string[];
-  comments: (string | ReturnType<typeof hero>)[];
+  comments: Line[];
 }
