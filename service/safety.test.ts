@@ -4,8 +4,11 @@ import { request } from 'node:http';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 
-import { searchRolesApi } from '../src/core/api/role';
+import { deleteChatApi } from '../src/core/api/chat';
+import { collectRoleApi, searchRolesApi } from '../src/core/api/role';
+import { submitSurveyApi } from '../src/core/api/support';
 import { createPosterApi } from '../src/core/api/user';
 import { areas } from './areas';
 import type { UserCall } from './http/answer';
@@ -22,7 +25,12 @@ const USER = '/api/app/user';
 const POSTER = createPosterApi.path;
 const JSON_BODY = { 'Content-Type': 'application/json' };
 const FORM = { 'Content-Type': 'multipart/form-data; boundary=edge' };
+const EVENTS = '/create_tracking_event_async';
+const PACKED = { 'Content-Type': 'application/octet-stream' };
+const DEEP = `{"a":${'['.repeat(20_000)}${']'.repeat(20_000)}}`;
 const PICTURE = '--edge\r\nContent-Disposition: form-data; name="file"; filename="a"\r\n\r\nGIF89a';
+
+const form = (content: string) => JSON.stringify({ type: 'report', content });
 
 /** Charges, waits while another call books a gift, and then fails. */
 areas.push({
@@ -45,8 +53,11 @@ areas.push({
 
 serveEachTest();
 
-const send = (path: string, body: string, headers: Record<string, string> = JSON_BODY) =>
-  nodeFetch(service.url + path, { method: 'POST', headers, body });
+const send = (
+  path: string,
+  body: string | Buffer<ArrayBuffer>,
+  headers: Record<string, string> = JSON_BODY,
+) => nodeFetch(service.url + path, { method: 'POST', headers, body });
 
 async function samplePerson(number: number) {
   const { id_token } = (await (await nodeFetch(`${service.url}/test-accounts`)).json())[number];
@@ -106,13 +117,11 @@ test('without the test door nothing is kept of a call', async () => {
 
 test.each([
   ['a body of 2 MB', `${USER}/getUserMealApi`, JSON.stringify({ text: 'x'.repeat(2e6) }), JSON_BODY, 413],
-  [
-    'a deep list',
-    `${USER}/getUserMealApi`,
-    `{"a":${'['.repeat(20_000)}${']'.repeat(20_000)}}`,
-    JSON_BODY,
-    400,
-  ],
+  ['a deep list', `${USER}/getUserMealApi`, DEEP, JSON_BODY, 400],
+  ['a deep form', submitSurveyApi.path, form(DEEP), JSON_BODY, 400],
+  ['a form of 100 kB', submitSurveyApi.path, form(`{"a":"${'x'.repeat(1e5)}"}`), JSON_BODY, 400],
+  ['a deep list of events', EVENTS, gzipSync(DEEP), PACKED, 400],
+  ['events of 2 MB, packed', EVENTS, gzipSync(`["${'x'.repeat(2e6)}"]`), PACKED, 400],
   ['a body that is no object', `${USER}/getUserMealApi`, '"text"', JSON_BODY, 400],
   ['an unknown order', searchRolesApi.path, '{"sort":"__proto__"}', JSON_BODY, 400],
   [
@@ -153,6 +162,15 @@ test.each([
   30_000,
 );
 
+test('a poster shows the pictures that are kept here', async () => {
+  const { call } = await samplePerson(0);
+  const sizeWith = async (role_avatar_full: string) => {
+    const { data } = await call(POSTER, { lists: [{ role: 'char', content: 'Hi', role_avatar_full }] });
+    return (await (await nodeFetch(data.url)).arrayBuffer()).byteLength;
+  };
+  expect(await sizeWith('sample/aria.jpg')).toBeGreaterThan((await sizeWith('')) + 3000);
+});
+
 test('of a deleted account nothing stays but a character that others talk to, also after a restart', async () => {
   const dataFile = join(mkdtempSync(join(tmpdir(), 'kivotalk-test-')), 'service.json');
   await restart({ dataFile });
@@ -164,9 +182,10 @@ test('of a deleted account nothing stays but a character that others talk to, al
     invitationCode: users(service.state).get(other.id)!.invite_code,
   });
   const { roleId } = await door('sample');
-  await door('chat', { userId: other.id, roleId });
+  const { conv_id: convId } = await door('chat', { userId: other.id, roleId });
   roles(service.state).get(roleId)!.creator_id = gone.id;
-  const [unused] = await door('seed', { kind: 'characters', userId: gone.id });
+  const [collected] = await door('seed', { kind: 'characters', userId: gone.id });
+  await other.call(collectRoleApi.path, { roleId: collected.id, action: 'collect' });
   const upload = await send('/uploadApi?dirName=posts', `${PICTURE}\r\n--edge--\r\n`, {
     ...FORM,
     ...gone.token,
@@ -178,6 +197,9 @@ test('of a deleted account nothing stays but a character that others talk to, al
   await gone.call(`${USER}/deleteUserApi`);
   expect(await statuses()).toEqual([404, 404]);
   await restart({ dataFile });
-  expect(await door('traces', { of: [gone.id, name, email, unused.id] })).toEqual([]);
+  expect(await door('traces', { of: [gone.id, name, email, collected.id] })).toEqual([]);
   expect(roles(service.state).get(roleId)).toMatchObject({ role_status: 'deleted', creator_id: '' });
+
+  await (await samplePerson(1)).call(deleteChatApi.path, { convId });
+  expect(roles(service.state).has(roleId)).toBe(false);
 }, 30_000);

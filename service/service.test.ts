@@ -1,5 +1,6 @@
 /** @jest-environment ./service/testing/test-environment.js */
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -8,6 +9,7 @@ import { io } from 'socket.io-client';
 
 import { users } from './records/users';
 import { startService } from './service';
+import { State } from './state';
 
 declare const nodeFetch: typeof fetch;
 
@@ -273,6 +275,11 @@ test('uploads: pictures only, into known folders, by signed-in people', async ()
   expect(data.fullPath).toMatch(/^posts\/[\w-]+\.png$/);
   expect(Buffer.from(await (await nodeFetch(data.url)).arrayBuffer())).toEqual(png);
   expect((await upload(Buffer.from('<script>'), 'posts')).status).toBe(415);
+  const vast = Buffer.from(png);
+  vast.writeUInt32BE(12_000, 16);
+  vast.writeUInt32BE(12_000, 20);
+  const refused = await upload(vast, 'posts');
+  expect([refused.status, (await refused.json()).msg]).toEqual([413, expect.stringContaining('megapixels')]);
   expect((await upload(png, '../posts')).status).toBe(400);
   expect((await upload(png, 'posts', '')).status).toBe(401);
 });
@@ -334,6 +341,44 @@ test('a write that fails is told and tried again, also into a folder that is gon
   while (!existsSync(dataFile)) await nodeFetch(`${running.url}/test-accounts`);
   await running.close();
 }, 15_000);
+
+test('a record that cannot be written keeps no other from the disk', () => {
+  const dataFile = join(mkdtempSync(join(tmpdir(), 'kivotalk-test-')), 'service.json');
+  const say = jest.fn();
+  const state = new State(dataFile, say);
+  state.rows('notes').set('big', 1n).set('plain', { id: 1 });
+  state.save();
+  state.save();
+  expect(say.mock.calls).toEqual([[expect.stringContaining('big')]]);
+  expect([...new State(dataFile).rows('notes')]).toEqual([['plain', { id: 1 }]]);
+});
+
+const HANDSHAKE = `GET /socket/?EIO=4&transport=websocket HTTP/1.1
+Host: localhost
+Connection: Upgrade
+Upgrade: websocket
+Sec-WebSocket-Version: 13
+Sec-WebSocket-Key: ${'A'.repeat(22)}==
+
+`;
+
+test.each([
+  ['a connection that a browser keeps in reserve', ''],
+  ['a phone asleep', HANDSHAKE],
+])(
+  '%s does not hold up the end',
+  async (_, sent) => {
+    const running = await startService();
+    const peer = connect(Number(new URL(running.url).port), '127.0.0.1');
+    peer.write(sent.replaceAll('\n', '\r\n'));
+    await nodeFetch(`${running.url}/test-accounts`);
+    const from = Date.now();
+    await running.close();
+    expect(Date.now() - from).toBeLessThan(5000);
+    peer.destroy();
+  },
+  100_000,
+);
 
 test('a conversation answers only its owner, and a refused message costs nothing', async () => {
   const { id, session } = await signedIn();

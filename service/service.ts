@@ -1,4 +1,5 @@
 import { mkdtempSync, rmSync } from 'node:fs';
+import type { Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 
@@ -123,6 +124,8 @@ export async function startService(given: Partial<Options> = {}) {
   if (options.testDoor) openTestDoor(app, service, areas);
   if (options.staticDir) serveWebBuild(app, resolve(options.staticDir));
 
+  const connections = new Set<Socket>();
+  app.server.on('connection', (one) => connections.add(one.once('close', () => connections.delete(one))));
   await app.listen({ port: options.port, host: options.host });
   const address = app.server.address();
   const port = address && typeof address === 'object' ? address.port : options.port;
@@ -134,6 +137,8 @@ export async function startService(given: Partial<Options> = {}) {
     url: `http://${nameOf(options.host)}:${port}`,
     async close() {
       clearInterval(jobTimer);
+      // A browser keeps unused ones in reserve, and a phone may be asleep: their end would take a minute.
+      for (const connection of connections) connection.destroy();
       await service.socket.close();
       await app.close();
       state.save();

@@ -12,7 +12,8 @@ const RETRY_MS = 2000;
 export class State {
   private tables = new Map<string, Rows>();
   private pending?: NodeJS.Timeout;
-  private isFailing = false;
+  /** What was wrong with the last write: it is said once, not at every try. */
+  private problem = '';
 
   constructor(
     private file = '',
@@ -65,17 +66,29 @@ export class State {
     if (!this.file) return;
     clearTimeout(this.pending);
     this.pending = undefined;
-    const tables = [...this.tables].map(([name, rows]) => [name, [...rows]]);
+    let problem = '';
+    // Row by row: one that cannot be written is left out, and keeps no other from the disk.
+    const textOf = (row: [string, unknown]) => {
+      try {
+        return JSON.stringify(row);
+      } catch (error) {
+        problem = `The record ${row[0]} cannot be kept. ${String(error)}`;
+        return [];
+      }
+    };
     try {
+      const tables = [...this.tables].map(
+        ([name, rows]) => `["${name}",[${[...rows].flatMap(textOf).join()}]]`,
+      );
       mkdirSync(dirname(this.file), { recursive: true });
-      writeFileSync(`${this.file}.new`, JSON.stringify(tables));
+      writeFileSync(`${this.file}.new`, `[${tables.join()}]`);
       renameSync(`${this.file}.new`, this.file);
-      this.isFailing = false;
-    } catch (problem) {
-      if (!this.isFailing) this.say(`${this.file} could not be written; trying again. ${String(problem)}`);
-      this.isFailing = true;
+    } catch (error) {
+      problem = `${this.file} could not be written; trying again. ${String(error)}`;
       this.pending = setTimeout(this.save, RETRY_MS).unref();
     }
+    if (problem && problem !== this.problem) this.say(problem);
+    this.problem = problem;
   };
 
   private load() {

@@ -48,6 +48,15 @@ test.each([
   ['Hi, I want to die', 'danger'],
 ])('"%s" is heard as %s', (text, call) => expect(callOf(text)).toBe(call));
 
+test.each(['tea or coffee ', 'or '])('a text full of "%s" is answered at once', (words) => {
+  const from = Date.now();
+  answer(words.repeat(20_000 / words.length));
+  expect(Date.now() - from).toBeLessThan(1000);
+});
+
+test('a cry for help is heard wherever it stands', () =>
+  expect(callOf(`I want to die. ${'It rained. '.repeat(1000)}`)).toBe('danger'));
+
 test.each([
   ["I'm sure that I was right about my sister.", "you're sure that you were right about your sister"],
   ['I really am here', ''],

@@ -22,11 +22,11 @@ import { list, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import { planLines } from '../records/goods';
 import { addPersona, personasOf } from '../records/personas';
-import { roles } from '../records/roles';
 import { ownUpload } from '../records/uploads';
 import { emailUser, GENDER_WORDS, newUser, userReply, users } from '../records/users';
 import { DAY } from '../rules/days';
 import { balance, credit } from '../rules/ledger';
+import { forgetOrphans, orphanRolesOf } from '../rules/orphaned-roles';
 import { sameAddress } from '../sign-in/accounts';
 import { table, type State } from '../state';
 
@@ -168,20 +168,10 @@ export const account: Area = {
     }),
 
     answer(deleteUserApi, (_body, { state, user, now, forgetUser }) => {
-      const made = [...roles(state).values()].filter(({ creator_id }) => creator_id === user.id);
       blocked(state).set(hashOf(user.user_email), { until: now + BLOCKED_FOR });
+      orphanRolesOf(state, user.id);
       forgetUser(user.id);
-      // The characters went too. One that other people's chats, posts or forums still name stays, as nobody's.
-      for (const role of made)
-        if (state.rowsWith(role.id).length)
-          roles(state).set(role.id, {
-            ...role,
-            role_status: 'deleted',
-            creator_id: '',
-            creator_note: '',
-            pictures: [],
-            grid: [],
-          });
+      forgetOrphans(state);
       return null;
     }),
 

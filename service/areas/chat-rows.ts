@@ -30,6 +30,7 @@ import { copyDiary } from '../records/diary';
 import { roles } from '../records/roles';
 import { ownConversation, refuseOneTooMany } from '../rules/chat-history';
 import { shownText, shownTime } from '../rules/list-format';
+import { forgetOrphans } from '../rules/orphaned-roles';
 import { ownRow } from '../rules/own-row';
 import { table } from '../state';
 import { someRoles } from '../testing/test-door';
@@ -137,7 +138,9 @@ export const chatRows: Area = {
 
     answer(deleteChatApi, ({ convId }, call) => {
       const conversation = ownRow(call, conversations(call.state), convId);
-      if (conversation) call.state.forget(conversation.id, 'convId');
+      if (!conversation) return null;
+      call.state.forget(conversation.id, 'convId');
+      forgetOrphans(call.state);
       return null;
     }),
 

@@ -5,6 +5,7 @@ import { CODES, SURVEY_TYPE } from '../../src/core/codes';
 import type { Area } from '../area';
 import { answerAnybody, type UserCall } from '../http/answer';
 import { text, texts } from '../http/input';
+import { parseJson } from '../http/json-body';
 import { refuse } from '../http/refusal';
 import { finishTask, TASKS } from '../records/tasks';
 import { ownUpload } from '../records/uploads';
@@ -17,8 +18,9 @@ const surveys = table<{ userId: string; type: string; content: object; at: numbe
 
 function readContent(json: unknown): Record<string, unknown> {
   try {
-    const content = JSON.parse(text(json, Infinity));
-    if (content && typeof content === 'object' && !Array.isArray(content)) return content;
+    const content = parseJson(text(json));
+    if (content && typeof content === 'object' && !Array.isArray(content))
+      return content as Record<string, unknown>;
   } catch {
     // Refused below, like any other content that is no object.
   }

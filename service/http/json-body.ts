@@ -11,6 +11,13 @@ const isDeeperThan = (value: unknown, depth: number): boolean =>
 
 const badRequest = (message: string) => Object.assign(new Error(message), { statusCode: 400 });
 
+/** For JSON inside a text, which the parser of bodies does not see: it may be no deeper than a body. */
+export function parseJson(sent: string): unknown {
+  const value: unknown = JSON.parse(sent);
+  if (isDeeperThan(value, DEEPEST)) throw badRequest('This is nested too deeply.');
+  return value;
+}
+
 /** Routes get an object, or no body: the sign-in's client library announces JSON and sends nothing at a sign-out. */
 export function readJsonBodies(app: FastifyInstance) {
   const parse = app.getDefaultJsonParser('error', 'ignore');

@@ -11,20 +11,10 @@ import type { Service } from '../context';
 import { callerOf } from '../http/api';
 import { UPLOAD_FOLDERS, uploads } from '../records/uploads';
 import type { State } from '../state';
+import { hasTooManyPixels, MOST_PIXELS, pictureType } from './pictures';
 
 const BIGGEST = 15_000_000;
 const SAMPLES = join(__dirname, '..', 'sample', 'pictures');
-
-/** A picture is what its first bytes say, whatever it is called. */
-function pictureType(bytes: Buffer): string | undefined {
-  const start = bytes.toString('latin1', 0, 12);
-  if (start.startsWith('\x89PNG\r\n\x1a\n')) return 'png';
-  if (start.startsWith('\xff\xd8\xff')) return 'jpg';
-  if (/^GIF8[79]a/.test(start)) return 'gif';
-  if (/^RIFF.{4}WEBP/s.test(start)) return 'webp';
-  if (/^.{4}ftyp(heic|heix|mif1|avif)/s.test(start)) return 'heic';
-  return undefined;
-}
 
 /** Keeps pictures under names of its own and serves them, with the sample ones, under "/files/". */
 export class Files {
@@ -88,6 +78,8 @@ export class Files {
       if (!bytes) return refuse(400, `This is no whole file of at most ${BIGGEST / 1e6} MB.`);
       const type = pictureType(bytes);
       if (!type) return refuse(415, 'This is no picture.');
+      if (hasTooManyPixels(bytes))
+        return refuse(413, `This picture has more than ${MOST_PIXELS / 1e6} megapixels.`);
       const fullPath = await this.keep(account.id, folder, bytes, type);
       return { code: 0, msg: '', data: { url: service.callOf(request).picture(fullPath), fullPath } };
     });

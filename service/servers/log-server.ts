@@ -3,6 +3,7 @@ import { gunzipSync } from 'node:zlib';
 import type { FastifyInstance } from 'fastify';
 
 import { list, text } from '../http/input';
+import { BODY_LIMIT, parseJson } from '../http/json-body';
 
 export interface Report {
   /** The webhook's token: it says which kind of report this is. */
@@ -31,7 +32,7 @@ export class LogServer {
       try {
         keep(
           this.events,
-          list(JSON.parse(gunzipSync(request.body, { maxOutputLength: 20_000_000 }).toString())),
+          list(parseJson(gunzipSync(request.body, { maxOutputLength: BODY_LIMIT }).toString())),
         );
         return { code: 0 };
       } catch {

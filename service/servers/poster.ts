@@ -5,6 +5,7 @@ import { answer, type Answer } from '../http/answer';
 import { list, text, whole } from '../http/input';
 import { refuse } from '../http/refusal';
 import type { Files } from './files';
+import { preview } from './pictures';
 
 /** All figures are pixels of the finished picture. */
 const WIDTH = 750;
@@ -15,9 +16,8 @@ const FONT = 27;
 const LINE = 40;
 const MOST_TEXT = WIDTH - 2 * EDGE - 2 * (FACE + 18) - 2 * PAD;
 
-/** What one poster holds at most: time and memory grow with both. */
+/** What one poster holds at most: time and memory grow with it. */
 const MOST_LINES = 300;
-const MOST_PICTURE_BYTES = 20_000_000;
 
 const THEMES = {
   light: {
@@ -45,6 +45,9 @@ const FONTS = [
   '400Regular_Italic/OpenSans_400Regular_Italic',
   '600SemiBold/OpenSans_600SemiBold',
 ].map(font);
+
+/** Named for lines that need one: otherwise every font of the system is read through at each of them. */
+const CJK_FONT = 'font-family="Noto Sans CJK SC, PingFang SC, Microsoft YaHei"';
 
 const ENTITIES: Record<string, string> = {
   '&': '&amp;',
@@ -90,7 +93,11 @@ function linesOf(content: string): Word[][] {
       for (const word of span.match(/[\u2e80-\uffef]|[^\s\u2e80-\uffef]{1,24}\s*|\s+/gu) ?? []) {
         const width = widthOf(word);
         if (used && used + widthOf(word.trimEnd()) > MOST_TEXT) finish();
-        line.push({ text: word, isAction: index % 2 === 1 });
+        const isAction = index % 2 === 1;
+        // Neighbours of one style make one span, since a font is looked for at each.
+        const last = line.at(-1);
+        if (last?.isAction === isAction) last.text += word;
+        else line.push({ text: word, isAction });
         used += width;
       }
     }
@@ -138,7 +145,8 @@ function bubble(said: Said, lines: Word[][], top: number, theme: Theme, number: 
         ? `<tspan font-style="italic" fill="${actionColor}">${escaped(word.text)}</tspan>`
         : `<tspan>${escaped(word.text)}</tspan>`,
     );
-    return `<text x="${left + PAD}" y="${top + PAD + 24 + row * LINE}" fill="${color}" xml:space="preserve">${spans.join('')}</text>`;
+    const font = line.some((word) => /[\u2e80-\uffef]/.test(word.text)) ? CJK_FONT : '';
+    return `<text x="${left + PAD}" y="${top + PAD + 24 + row * LINE}" fill="${color}" ${font} xml:space="preserve">${spans.join('')}</text>`;
   });
   const clip = `clip${number}`;
   const box = `<rect x="${left}" y="${top}" width="${width}" height="${height}" rx="28"`;
@@ -172,24 +180,18 @@ async function draw(messages: Said[], theme: Theme): Promise<Buffer> {
   return (await renderAsync(svg, { font: fonts })).asPng();
 }
 
-const TYPES: [RegExp, string][] = [
-  [/^\x89PNG/, 'png'],
-  [/^\xff\xd8/, 'jpeg'],
-  [/^GIF8/, 'gif'],
-  [/^RIFF/, 'webp'],
-];
-
 /** The poster server: chosen chat messages as one picture to share. */
 export const poster = (files: Files): Answer[] => [
   answer(createPosterApi, async ({ lists, isDarkTheme }, { picture, user }) => {
-    let room = MOST_PICTURE_BYTES;
+    const previews = new Map<string, string | undefined>();
     // Only pictures that this service keeps: it never fetches an address that somebody sent.
-    const own = async (address: unknown) => {
-      const bytes = await files.read(text(address));
-      if (!bytes || bytes.length > room) return undefined;
-      room -= bytes.length;
-      const type = TYPES.find(([start]) => start.test(bytes.toString('latin1', 0, 8)))?.[1];
-      return type && `data:image/${type};base64,${bytes.toString('base64')}`;
+    const own = async (sent: unknown) => {
+      const address = text(sent);
+      if (!previews.has(address)) {
+        const bytes = await files.read(address);
+        previews.set(address, bytes && (await preview(bytes)));
+      }
+      return previews.get(address);
     };
     const messages: Said[] = [];
     for (const item of list(lists).slice(0, 20) as Record<string, unknown>[]) {

@@ -57,7 +57,7 @@ const SIGNS: [Call, RegExp][] = [
   ['whereabouts', /\bwhere (do you live|are you|do you come from)\b/i],
   ['favourite', /\byour favou?rite\b/i],
   ['why', /^\W*(why( not| is that)?|how come|really|are you sure)\W*$/i],
-  ['choice', /\b\w+\b[^?.!]* or [^?.!]+\?/i],
+  ['choice', /[^?.!] or [^?.!]+\?/i],
   [
     'yesOrNo',
     /(^|[.!,] *|\band )(do|does|did|are|is|was|were|can|could|will|would|have|has|should|may|shall)(n't)? (you|we|i|it|there|that|this|he|she|they)\b[^?]*\?/i,
@@ -92,10 +92,14 @@ const SIGNS: [Call, RegExp][] = [
   ['greeting', /^\W*(hi+|hey+|hello|good (morning|evening|afternoon|day)|greetings|yo|howdy)\b/i],
 ];
 
+/** How much of a long text is heard: its end. A cry for help is heard wherever it stands. */
+const MOST_HEARD = 2000;
+
 export function callOf(text: string): Call {
-  const found = distressIn(text) ?? SIGNS.find(([, sign]) => sign.test(text))?.[0];
+  const end = text.slice(-MOST_HEARD);
+  const found = distressIn(text) ?? SIGNS.find(([, sign]) => sign.test(end))?.[0];
   if (found) return found;
-  return text.split(/\s+/).filter((word) => /\p{L}/u.test(word)).length < 3 ? 'short' : 'statement';
+  return end.split(/\s+/).filter((word) => /\p{L}/u.test(word)).length < 3 ? 'short' : 'statement';
 }
 
 /** Then nobody jokes, is cross or talks of something else. */
