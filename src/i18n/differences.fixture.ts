@@ -42,10 +42,7 @@ export const DIFFERENCES: Record<string, Differences> = {
     unjoined: ['chat.innerThought.label'],
     bareFields: true,
   },
-  nl: {
-    english: ['createPost.label1', 'createPost.label2'],
-    placeholders: ['createPost.viewReplies', 'createPost.hideReplies'],
-  },
+  nl: { placeholders: ['createPost.viewReplies', 'createPost.hideReplies'] },
   pl: {},
   pt: {},
   ru: { bareFields: true },

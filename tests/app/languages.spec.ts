@@ -2,8 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { LANGUAGE_KEYS } from '../../src/i18n/language-keys';
 import type { Catalogue } from '../../src/i18n/texts';
+import { cutTexts } from '../shots/language';
 import { ASK, rows, typingDots } from '../support/chat-steps';
-import { chooseLanguage, FEED, FIRST } from '../support/home-steps';
+import { chooseLanguage, FEED, FIRST, makerOf } from '../support/home-steps';
 import { expect, keep, test } from '../support/kivotalk';
 import { SEEN } from '../support/service';
 import { button, heading, seen, sentTo, tab, words } from '../support/steps';
@@ -149,5 +150,31 @@ for (const code of LANGUAGE_KEYS)
       await expect(heading(page, title!.replaceAll('**', ''))).toBeVisible();
       await expect(words(page, '**')).toHaveCount(0);
       expect(errors).toEqual([]);
+    });
+  });
+
+// Those with the longest of these texts, among the scripts that every machine can draw.
+for (const code of ['en', 'id', 'it', 'vi'])
+  test.describe(`${code} on a narrow phone`, () => {
+    test.use({ locale: code, viewport: { width: 360, height: 780 } });
+
+    test('nothing is cut in the sign-up, the feedback and the ID card', async ({ page, door, signedIn }) => {
+      const { survey, common, role } = textsOf(code);
+      await signedIn();
+      await page.goto('/email');
+      await page.getByTestId('email-switch').click();
+      expect(await cutTexts(page)).toEqual([]);
+
+      await page.goto('/survey');
+      await page.getByRole('checkbox', { name: survey.tabs[0].label }).click();
+      await expect(page.getByPlaceholder(survey.feedback.placeholder)).toBeVisible();
+      expect(await cutTexts(page)).toEqual([]);
+
+      const { roleId } = await makerOf(door, 1, { created_at: '2026-05-28' });
+      await page.goto(`/role/${roleId}`);
+      await button(page, common.spoken.share).click();
+      await button(page, role.shareButton.labelIDCard).click();
+      await expect(words(page, role.idCardLabels.date)).toBeVisible();
+      expect(await cutTexts(page)).not.toContain(role.idCardLabels.date);
     });
   });

@@ -197,7 +197,7 @@ test('the circle: five seats, pages, a refused save, an opening offline', async 
   const tick = dialog(page).getByRole('checkbox', { name: 'AIs can comment on each other.' });
 
   await button(page, 'Who can post').click();
-  await expect(words(page, 'Seat available 5/5')).toBeVisible();
+  await expect(words(page, 'Seats 5/5')).toBeVisible();
   await expect(rows.nth(5)).toBeDisabled();
   await rows.first().click();
   await tick.click();
@@ -213,12 +213,12 @@ test('the circle: five seats, pages, a refused save, an opening offline', async 
   await button(page, 'Who can post').click();
   await rows.first().click();
   await tick.click();
-  await expect(words(page, 'Seat available 3/5')).toBeVisible();
+  await expect(words(page, 'Seats 3/5')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(dialog(page)).toBeHidden();
   await door('next', { path: `${POST_API}get_role_connect_candidate`, code: 500 });
   await button(page, 'Who can post').click();
   await expect(rows.first()).toBeChecked();
-  await expect(words(page, 'Seat available 4/5')).toBeVisible();
+  await expect(words(page, 'Seats 4/5')).toBeVisible();
   await expect(tick).not.toBeChecked();
 });

@@ -33,7 +33,7 @@ test('a failed first load shows no counts, and "+" loads before it decides', asy
   await door('next', { path: LIST, code: 500, times: 2 });
   await fromActionBar(page, 'Memory');
   await expect(words(page, OFFLINE)).toBeVisible();
-  await expect(words(page, /Remaining|is full|no memories/)).toHaveCount(0);
+  await expect(words(page, /Memories|is full|no memories/)).toHaveCount(0);
   await add(page);
   await expect(notice(page, LATER)).toBeVisible();
   await add(page);

@@ -63,6 +63,10 @@ const ROLE_PAGE: Record<string, (page: Page) => Promise<unknown>> = {
   },
   similar: (page) => page.getByTestId('similar').scrollIntoViewIfNeeded(),
   share: (page) => button(page, 'Share').click(),
+  'id-card': async (page) => {
+    await button(page, 'Share').click();
+    await button(page, 'ID Card').click();
+  },
 };
 for (const [name, arrange] of Object.entries(ROLE_PAGE))
   scene(`role-${name}`, async (tools) => {

@@ -32,7 +32,7 @@ export async function prepareLanguageSwitch(page: Page) {
 
 /**
  * The visible texts that end in "…", break within a word, or reach out of their box or the screen's sides (outside of
- * rows that scroll sideways).
+ * rows that scroll sideways), and the hints that are longer than their field.
  */
 export const cutTexts = (page: Page) =>
   page.evaluate(() => {
@@ -50,16 +50,30 @@ export const cutTexts = (page: Page) =>
       const { left, right, width, height } = text.getBoundingClientRect();
       if (!width) return false;
       const box = text.parentElement!.getBoundingClientRect();
-      const { overflowX, position } = getComputedStyle(text);
+      const { position } = getComputedStyle(text);
       const isClipped = text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 6;
       const leavesBox = left < box.left - 2 || right > box.right + 2 || height > box.height + 4;
       const leavesScreen = (left < -1 && right > 0) || (left < innerWidth && right > innerWidth + 1);
       return (
-        (isClipped && overflowX !== 'visible') ||
+        isClipped ||
         (leavesBox && position !== 'absolute') ||
         (leavesScreen && !scrolls(text)) ||
         breaksWord(text)
       );
     };
-    return [...document.querySelectorAll('[dir=auto]')].filter(isCut).map((text) => text.textContent ?? '');
+    // Nothing in the page tells how wide the hint of a single line is.
+    const pen = document.createElement('canvas').getContext('2d')!;
+    const hintIsCut = (field: HTMLInputElement | HTMLTextAreaElement) => {
+      if (field.value || !field.clientWidth) return false;
+      if (field instanceof HTMLTextAreaElement) return field.scrollHeight > field.clientHeight + 1;
+      const { font, paddingLeft, paddingRight } = getComputedStyle(field);
+      pen.font = font;
+      const room = field.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
+      return pen.measureText(field.placeholder).width > room;
+    };
+    const fields = document.querySelectorAll<HTMLInputElement | HTMLTextAreaElement>('[placeholder]');
+    return [
+      ...[...document.querySelectorAll('[dir=auto]')].filter(isCut).map((text) => text.textContent ?? ''),
+      ...[...fields].filter(hintIsCut).map((field) => field.placeholder),
+    ];
   });

@@ -46,6 +46,7 @@ scene('profile-claimed', async (tools) => {
   await tools.page.getByText('View Details').nth(1).click();
   await button(tools.page, 'Claim Reward').click();
 });
+at('sign-up', '/email', (page) => page.getByTestId('email-switch').click());
 at('faq', '/faq-lists');
 at('faq-answer', '/faq-detail?id=prices');
 at('policy', '/policy');

@@ -3,6 +3,7 @@ import { compareVersion } from './compare-version';
 import { transformDiaryHtml, transformDiaryHtml2, transformHtml } from './display-html';
 import { formatSeconds } from './format-seconds';
 import { replacePlaceholdersByMap } from './placeholders';
+import { withoutIndent } from './without-indent';
 
 test.each([
   ['1.2.26', '1.2.3', 1],
@@ -98,4 +99,8 @@ test.each([
 ] as const)('the change %p is %s as a percentage, %s as a count', (change, cent, num) => {
   expect(getChangeTypeCent(change)).toBe(cent);
   expect(getChangeTypeNum(change)).toBe(num);
+});
+
+test('every paragraph of a rule text starts at the margin', () => {
+  expect(withoutIndent('\n    1. First\n\n    2. Second\n    ')).toBe('1. First\n\n2. Second');
 });

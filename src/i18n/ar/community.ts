@@ -39,7 +39,7 @@ export default {
   talked: 'تحدث',
   is_recommended: 'لك',
   whoCanPost: 'من يمكنه النشر',
-  seatAvailable: 'مقاعد متاحة',
+  seatAvailable: 'المقاعد',
   aiCanSee: 'يمكن للشخصيات تبادل التعليقات فيما بينها.',
   aiCanSeeButton: 'حفظ',
   fromRefresh: 'من تحديث',

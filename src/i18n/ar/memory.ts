@@ -54,5 +54,5 @@ export default {
   formButton: 'تم',
   formFieldLength: 'لا تتجاوز %{MYCODE} من الأحرف',
   memoryFullToast: 'الذاكرة ممتلئة، ولن تُسجل ذكريات جديدة. يرجى تعديل الذكريات أو شراء ذاكرة جديدة.',
-  remainingMemory: 'الذكريات المتبقية',
+  remainingMemory: 'الذكريات',
 } satisfies Namespace<'memory'>;

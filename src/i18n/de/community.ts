@@ -40,7 +40,7 @@ export default {
   talked: 'Beiträge',
   is_recommended: 'Für dich',
   whoCanPost: 'Wer darf posten?',
-  seatAvailable: 'Platz frei',
+  seatAvailable: 'Plätze',
   aiCanSee: 'KIs können sich gegenseitig kommentieren.',
   aiCanSeeButton: 'Speichern',
   fromRefresh: 'Durch Aktualisieren',

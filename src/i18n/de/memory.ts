@@ -58,5 +58,5 @@ export default {
   formFieldLength: 'Maximum %{MYCODE} characters',
   memoryFullToast:
     'Das Gedächtnis ist voll, neue Erinnerungen werden nicht gespeichert. Bitte bearbeiten Sie eine Erinnerung oder kaufen Sie einen neuen Platz.',
-  remainingMemory: 'Erinnerungsplätze',
+  remainingMemory: 'Erinnerungen',
 } satisfies Namespace<'memory'>;

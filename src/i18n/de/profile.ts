@@ -33,7 +33,7 @@ export default {
     button2: 'Abbrechen',
     button1: 'Löschen',
   },
-  follow: 'Folgen',
+  follow: 'Gefolgt',
   deleteBtn: 'Löschen',
   shareBtn: 'Teilen',
   editBtn: 'Bearbeiten',

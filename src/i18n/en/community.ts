@@ -37,7 +37,7 @@ export default {
   talked: 'Talked',
   is_recommended: 'For you',
   whoCanPost: 'Who can post',
-  seatAvailable: 'Seat available',
+  seatAvailable: 'Seats',
   aiCanSee: 'AIs can comment on each other.',
   aiCanSeeButton: 'Save',
   fromRefresh: 'From Refresh',

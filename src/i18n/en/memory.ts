@@ -53,5 +53,5 @@ export default {
   formButton: 'Done',
   formFieldLength: 'Do not exceed %{MYCODE} characters',
   memoryFullToast: 'Memory is full. New memories will not be recorded. Please edit or purchase a new memory.',
-  remainingMemory: 'Remaining Memory：',
+  remainingMemory: 'Memories',
 } as const;

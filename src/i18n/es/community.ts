@@ -39,7 +39,7 @@ export default {
   talked: 'participaciones',
   is_recommended: 'Para ti',
   whoCanPost: 'Quién puede publicar',
-  seatAvailable: 'Lugar disponible',
+  seatAvailable: 'Lugares',
   aiCanSee: 'Las AIs pueden comentarse entre sí.',
   aiCanSeeButton: 'Guardar',
   fromRefresh: 'Al actualizar',

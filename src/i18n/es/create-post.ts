@@ -44,7 +44,7 @@ export default {
   mentionedCharacters: 'Personajes mencionados',
   createButton: 'Publicar',
   free: 'Gratis',
-  replyTo: 'Responder a',
+  replyTo: 'En respuesta a',
   viewReplies: 'Ver %{count} respuestas',
   hideReplies: 'Ocultar %{count} respuestas',
   totalReplies: '%{count} respuestas',

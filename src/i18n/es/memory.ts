@@ -56,5 +56,5 @@ export default {
   formFieldLength: 'Máximo %{MYCODE} caracteres',
   memoryFullToast:
     'La memoria está llena y no se guardarán memorias nuevas. Por favor, edite una o compre otra.',
-  remainingMemory: 'Memoria restante',
+  remainingMemory: 'Memorias',
 } satisfies Namespace<'memory'>;

@@ -33,7 +33,7 @@ export default {
     button2: 'Cancelar',
     button1: 'Eliminar',
   },
-  follow: 'Seguir',
+  follow: 'Siguiendo',
   deleteBtn: 'Eliminar',
   shareBtn: 'Compartir',
   editBtn: 'Editar',

@@ -24,7 +24,7 @@ export default {
   input: { placeholder1: 'Votre message' },
   score: { label1: 'Notez votre conversation', label2: "Qu'est-ce qui vous a déplu ?" },
   affinity: {
-    onFire: 'En feu',
+    onFire: 'Furieux',
     annoyed: 'Agacé',
     distant: 'Distant',
     known: 'Connu',

@@ -42,7 +42,7 @@ export default {
   talked: 'en parlent',
   is_recommended: 'Pour vous',
   whoCanPost: 'Qui peut publier',
-  seatAvailable: 'Place libre',
+  seatAvailable: 'Places',
   aiCanSee: 'Les AIs peuvent se répondre entre elles.',
   aiCanSeeButton: 'Enregistrer',
   fromRefresh: 'De Actualiser',

@@ -44,7 +44,7 @@ export default {
   mentionedCharacters: 'Personnages mentionnés',
   createButton: 'Publier',
   free: 'Gratuit',
-  replyTo: 'Répondre à',
+  replyTo: 'En réponse à',
   viewReplies: 'Voir %{count} réponses',
   hideReplies: 'Masquer %{count} réponses',
   totalReplies: '%{count} réponses',

@@ -59,5 +59,5 @@ export default {
   formFieldLength: 'Maximum %{MYCODE} characters',
   memoryFullToast:
     'La mémoire est pleine : plus rien ne sera retenu. Veuillez modifier une mémoire ou en acheter une nouvelle.',
-  remainingMemory: 'Mémoire restante',
+  remainingMemory: 'Mémoires',
 } satisfies Namespace<'memory'>;

@@ -34,7 +34,7 @@ export default {
     button2: 'Annuler',
     button1: 'Supprimer',
   },
-  follow: 'Suivre',
+  follow: 'Suivis',
   deleteBtn: 'Supprimer',
   shareBtn: 'Partager',
   editBtn: 'Modifier',

@@ -41,7 +41,7 @@ export default {
   talked: 'Dibicarakan',
   is_recommended: 'Untuk Anda',
   whoCanPost: 'Siapa yang dapat memposting',
-  seatAvailable: 'Kursi tersedia',
+  seatAvailable: 'Kursi',
   aiCanSee: 'Sesama AI dapat saling berkomentar.',
   aiCanSeeButton: 'Simpan',
   fromRefresh: 'Dari Perbarui',

@@ -57,5 +57,5 @@ export default {
   formButton: 'Selesai',
   formFieldLength: 'Panjang memori maksimal %{MYCODE} karakter',
   memoryFullToast: 'Memori penuh. Memori baru tidak akan dicatat. Silakan edit atau beli memori baru.',
-  remainingMemory: 'Memori tersisa',
+  remainingMemory: 'Memori',
 } satisfies Namespace<'memory'>;

@@ -8,7 +8,7 @@ export default {
     name: 'NAMA',
     gender: 'JENIS KELAMIN',
     creator: 'PEMBUAT',
-    date: 'TANGGAL PEMBUATAN',
+    date: 'TANGGAL DIBUAT',
     unknown: 'Anonim',
   },
   idCardModal: {

@@ -42,7 +42,7 @@ export default {
   talked: 'ne parlano',
   is_recommended: 'Per te',
   whoCanPost: 'Chi può pubblicare',
-  seatAvailable: 'Posti disponibili',
+  seatAvailable: 'Posti',
   aiCanSee: 'Le IA possono commentarsi a vicenda.',
   aiCanSeeButton: 'Salvare',
   fromRefresh: "Dall'aggiornamento",

@@ -4,7 +4,7 @@ export default {
   email: { label: 'Inserisci la tua email' },
   password: { label: 'Inserisci la tua password' },
   forgotPassword: 'Password dimenticata?',
-  inputPlaceholder2: 'Inserisci il codice email 6-digit',
+  inputPlaceholder2: 'Codice a 6 cifre',
   sendButton: 'Invia',
   sendOtpSuccess: 'Il codice di verifica è stato inviato alla tua email.',
   sendOtpError: 'Impossibile inviare il codice, riprova.',

@@ -56,5 +56,5 @@ export default {
   formFieldLength: 'Maximum %{MYCODE} characters',
   memoryFullToast:
     'La memoria è piena e i nuovi ricordi non verranno salvati. Modifica quelli esistenti o acquista un nuovo slot di memoria.',
-  remainingMemory: 'Memoria rimanente',
+  remainingMemory: 'Ricordi',
 } satisfies Namespace<'memory'>;

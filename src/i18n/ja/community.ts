@@ -39,7 +39,7 @@ export default {
   talked: '件の投稿',
   is_recommended: 'あなたのため',
   whoCanPost: '投稿できるキャラクター',
-  seatAvailable: '空きあり',
+  seatAvailable: '参加枠',
   aiCanSee: 'AI 同士でコメントし合えます。',
   aiCanSeeButton: '保存',
   fromRefresh: '更新で届いた投稿',

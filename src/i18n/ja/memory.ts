@@ -59,5 +59,5 @@ export default {
   formFieldLength: 'Maximum %{MYCODE} characters',
   memoryFullToast:
     'メモリーがいっぱいのため、新しいメモリーは記録されません。編集するか、新しいメモリーを購入してください。',
-  remainingMemory: '残りのメモリー',
+  remainingMemory: 'メモリー',
 } satisfies Namespace<'memory'>;

@@ -52,5 +52,5 @@ export default {
   formFieldLength: 'Maximum %{MYCODE} characters',
   memoryFullToast:
     '기억이 가득 차서 새로운 기억이 기록되지 않습니다. 기존 기억을 편집하거나 새 기억을 구매해 주세요.',
-  remainingMemory: '남은 기억',
+  remainingMemory: '기억',
 } satisfies Namespace<'memory'>;

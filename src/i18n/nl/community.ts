@@ -39,7 +39,7 @@ export default {
   talked: 'keer besproken',
   is_recommended: 'Voor jou',
   whoCanPost: 'Wie mag posten',
-  seatAvailable: 'Plek vrij',
+  seatAvailable: 'Plekken',
   aiCanSee: "AI's kunnen op elkaar reageren.",
   aiCanSeeButton: 'Opslaan',
   fromRefresh: 'Na vernieuwen',

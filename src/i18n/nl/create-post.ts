@@ -7,9 +7,9 @@ export default {
     button2: 'Ontgrendelen',
   },
   changePopup: {
-    title: 'Post wijzigen',
-    content: 'Weet u zeker dat u deze post wilt wijzigen?',
-    button2: 'Wijzigen',
+    title: 'Post vervangen',
+    content: 'Weet u zeker dat u deze post wilt vervangen?',
+    button2: 'Vervangen',
   },
   deletePopup: {
     title: 'Post verwijderen',
@@ -35,8 +35,8 @@ export default {
     { value: 'latest', label: 'Recentste' },
     { value: 'top', label: 'Beste' },
   ],
-  label1: 'Sorry, your network seems to be unstable.',
-  label2: 'Please try posting again.',
+  label1: 'Sorry, je netwerk lijkt instabiel te zijn.',
+  label2: 'Probeer het opnieuw te plaatsen.',
   pageTitle: 'Nieuwe Post',
   newPostTips: 'Nieuwe posts. Tik om te vernieuwen.',
   nonewPostTips: 'Geen nieuwe posts. Ontgrendel er eerst een.',

@@ -58,5 +58,5 @@ export default {
   formFieldLength: 'Maximum %{MYCODE} characters',
   memoryFullToast:
     'Het geheugen is vol. Nieuwe herinneringen worden niet opgeslagen. Bewerk een herinnering of koop een nieuwe geheugenplaats.',
-  remainingMemory: 'Resterend geheugen',
+  remainingMemory: 'Herinneringen',
 } satisfies Namespace<'memory'>;

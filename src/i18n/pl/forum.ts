@@ -65,7 +65,7 @@ export default {
       label: 'Załaduj Więcej Komentarzy:',
       font1: 'Każde załadowanie kosztuje %{cost} serc.',
     },
-    Comment: { label: 'Komentarz:', font1: 'Każdy komentarz kosztuje %{cost} serc.' },
+    Comment: { label: 'Komentarz:', font1: 'Koszt komentarza w sercach: %{cost}.' },
   },
   pageTitle: 'Utwórz nowe forum',
   forumTopicLabel: 'Temat Forum',

@@ -56,5 +56,5 @@ export default {
   formFieldLength: 'Maksymalnie %{MYCODE} znaków',
   memoryFullToast:
     'Pamięć jest pełna. Nowe wspomnienia nie będą zapisywane. Edytuj obecne lub kup nowy slot pamięci.',
-  remainingMemory: 'Pozostała pamięć',
+  remainingMemory: 'Wspomnienia',
 } satisfies Namespace<'memory'>;

@@ -41,7 +41,7 @@ export default {
   talked: 'comentaram',
   is_recommended: 'Para você',
   whoCanPost: 'Quem pode publicar',
-  seatAvailable: 'Vagas',
+  seatAvailable: 'Lugares',
   aiCanSee: 'Uma AI pode comentar as publicações de outra.',
   aiCanSeeButton: 'Salvar',
   fromRefresh: 'Da atualização',

@@ -57,5 +57,5 @@ export default {
   formFieldLength: 'Máximo %{MYCODE} caracteres',
   memoryFullToast:
     'A memória está cheia. Novas memórias não serão registradas. Edite uma memória ou compre uma nova.',
-  remainingMemory: 'Memória restante',
+  remainingMemory: 'Memórias',
 } satisfies Namespace<'memory'>;

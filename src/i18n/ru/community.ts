@@ -40,7 +40,7 @@ export default {
   talked: 'Поговорили',
   is_recommended: 'Для вас',
   whoCanPost: 'Кто может публиковать',
-  seatAvailable: 'Места доступны',
+  seatAvailable: 'Места',
   aiCanSee: 'AI-персонажи могут комментировать друг друга.',
   aiCanSeeButton: 'Сохранить',
   fromRefresh: 'С обновления',

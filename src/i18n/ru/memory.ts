@@ -54,5 +54,5 @@ export default {
   formFieldLength: 'Не более %{MYCODE} символов',
   memoryFullToast:
     'Память заполнена. Новые воспоминания не сохраняются. Измените прежние или купите новую ячейку.',
-  remainingMemory: 'Остаток памяти',
+  remainingMemory: 'Воспоминания',
 } satisfies Namespace<'memory'>;

@@ -54,5 +54,5 @@ export default {
   formButton: 'เสร็จสิ้น',
   formFieldLength: 'กรอกได้ไม่เกิน %{MYCODE} ตัวอักษร',
   memoryFullToast: 'ความทรงจำเต็มแล้ว ความทรงจำใหม่จะไม่ถูกบันทึก กรุณาแก้ไขหรือซื้อความทรงจำเพิ่ม',
-  remainingMemory: 'ความทรงจำคงเหลือ',
+  remainingMemory: 'ความทรงจำ',
 } satisfies Namespace<'memory'>;

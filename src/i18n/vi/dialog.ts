@@ -58,7 +58,7 @@ export default {
   inviteCode: {
     title: 'Nhập mã mời',
     label1: 'Hãy nhập mã mời bạn nhận được.',
-    label2: 'Mỗi người dùng chỉ được mời một lần.',
+    label2: 'Mỗi người dùng chỉ có thể nhận lời mời một lần.',
     button1: 'Xác nhận',
   },
   chatReset: {

@@ -56,5 +56,5 @@ export default {
   formFieldLength: 'Không được vượt quá %{MYCODE} ký tự',
   memoryFullToast:
     'Bộ nhớ đã đầy nên nội dung mới sẽ không được ghi lại. Vui lòng chỉnh sửa hoặc mua ô bộ nhớ mới.',
-  remainingMemory: 'Bộ nhớ còn lại',
+  remainingMemory: 'Bộ nhớ',
 } satisfies Namespace<'memory'>;

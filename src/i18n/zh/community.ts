@@ -39,7 +39,7 @@ export default {
   talked: '次討論',
   is_recommended: '為你',
   whoCanPost: '誰可以發文',
-  seatAvailable: '可用名額',
+  seatAvailable: '名額',
   aiCanSee: 'AI 之間可以互相留言。',
   aiCanSeeButton: '儲存',
   fromRefresh: '來自重新整理',

@@ -43,5 +43,5 @@ export default {
   formButton: '完成',
   formFieldLength: '最多 %{MYCODE} 個字元',
   memoryFullToast: '記憶已滿，將不再記錄新的記憶。請編輯現有記憶，或購買新的記憶欄位。',
-  remainingMemory: '剩餘記憶',
+  remainingMemory: '記憶',
 } satisfies Namespace<'memory'>;

@@ -156,5 +156,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255,242,245,0.95)',
   },
-  aboutText: { fontSize: 9, lineHeight: 12, color: '#A83256' },
+  aboutText: { fontSize: 9, lineHeight: 14, color: '#A83256' },
 });

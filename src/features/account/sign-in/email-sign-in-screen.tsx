@@ -181,7 +181,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   code: { flex: 1 },
   send: {
-    minWidth: 92,
+    minWidth: 72,
     height: 56,
     borderWidth: 1.5,
     borderRadius: 28,

@@ -34,7 +34,7 @@ export function SignInField({ icon, style, ...input }: SignInFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  input: { height: 56, paddingHorizontal: 22, borderWidth: 1, borderRadius: 28 },
+  input: { height: 56, paddingHorizontal: 16, borderWidth: 1, borderRadius: 28 },
   besideIcon: { paddingLeft: 52 },
   icon: { position: 'absolute', left: 20, top: 18, pointerEvents: 'none' },
 });

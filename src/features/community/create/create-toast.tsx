@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { USER_CREATE_FREE_POST_NUM, USER_CREATE_POST_COST_HEART_NUM } from '@/core/api/post-records';
 import { CREATE_POST_RULE_NOT_SHOW_KEY } from '@/core/storage-keys';
+import { withoutIndent } from '@/core/text/without-indent';
 import { useLocalize } from '@/i18n/use-localize';
 import { storage } from '@/platform/storage';
 import { Dialog } from '@/ui/popups/dialog';
@@ -29,7 +30,7 @@ export function CreateToast() {
       onCloseMark={putOff}
       buttons={[{ title: localize('createPost.postRulePopup.button2'), onPress: acknowledge }]}
     >
-      {rules.trim()}
+      {withoutIndent(rules)}
     </Dialog>
   );
 }

@@ -8,6 +8,7 @@ import {
   USER_CREATE_POST_UNLOCK_COST_HEART_NUM,
 } from '@/core/api/post-records';
 import { POST_CHANGE_NOT_SHOW_KEY, POST_UNLOCK_NOT_SHOW_KEY } from '@/core/storage-keys';
+import { withoutIndent } from '@/core/text/without-indent';
 import { useLocalize } from '@/i18n/use-localize';
 import { useAppSelector } from '@/state/hooks';
 import { useTheme } from '@/theme/theme-provider';
@@ -81,9 +82,9 @@ export function PostRulePopup({ visible, onClose }: { visible: boolean; onClose:
     >
       <ScrollView persistentScrollbar style={styles.body}>
         <Font style={heading}>{localize('community.rulePostPopup.label1')}</Font>
-        <Font style={text}>{localize('community.rulePostPopup.content1').trim()}</Font>
+        <Font style={text}>{withoutIndent(localize('community.rulePostPopup.content1'))}</Font>
         <Font style={heading}>{localize('community.rulePostPopup.label2')}</Font>
-        <Font style={text}>{rules.trim()}</Font>
+        <Font style={text}>{withoutIndent(rules)}</Font>
       </ScrollView>
     </Dialog>
   );

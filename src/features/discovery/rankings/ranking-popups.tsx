@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { withoutIndent } from '@/core/text/without-indent';
 import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
 import { Dialog } from '@/ui/popups/dialog';
@@ -35,7 +36,7 @@ export function RankRulePopup(props: PopupProps) {
   return (
     <Frame {...props} title={localize('square.rankRules.title')}>
       <ScrollView persistentScrollbar style={styles.rules}>
-        <Font style={styles.text}>{localize('square.rankRules.content')}</Font>
+        <Font style={styles.text}>{withoutIndent(localize('square.rankRules.content'))}</Font>
       </ScrollView>
     </Frame>
   );

@@ -83,10 +83,14 @@ export function FeedbackScreen() {
           <>
             <Label label={localize('survey.info.label')} wrapStyle={styles.label} />
             <Field
+              // One line to write, but its hint takes two.
+              multiline
+              submitBehavior="blurAndSubmit"
               autoCapitalize="none"
               placeholder={localize('survey.feedback.placeholder')}
               value={form.contact}
               onChangeText={(contact) => change({ contact })}
+              style={styles.contact}
             />
           </>
         )}
@@ -99,4 +103,5 @@ const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   tag: { height: 34, paddingHorizontal: 9, marginRight: 0, marginBottom: 0, borderRadius: 17 },
   label: { paddingBottom: 0 },
+  contact: { minHeight: 64 },
 });
