@@ -18,7 +18,7 @@ import { readBy } from '../records/reading';
 import { meantConversation, ownConversation, personaIn, roleNamed } from '../rules/chat-history';
 import { DAY } from '../rules/days';
 import { balance, charge } from '../rules/ledger';
-import { table } from '../state';
+import { table, type State } from '../state';
 import { conversationNamed, userNamed } from '../testing/test-door';
 import { heardLast } from '../writer/hearing';
 import { writePhone } from '../writer/phone';
@@ -37,13 +37,15 @@ interface Phone {
 
 const phones = table<Phone>('phones');
 
+/** The newest first. */
+const phonesIn = (state: State, { id }: Conversation) =>
+  [...phones(state).values()].filter(({ convId }) => convId === id).sort((a, b) => b.at - a.at);
+
 interface Looks {
   /** Phones generated for this user, with whichever character. */
   count: number;
   /** The user has agreed to the price of one phone, until then. */
   permitUntil?: number;
-  /** The phone generated since the last check. */
-  lastId?: string;
 }
 
 const phoneLooks = table<Looks>('phoneLooks');
@@ -76,21 +78,25 @@ function addPhone(call: UserCall, conversation: Conversation, id: string = rando
   return phone;
 }
 
-/** Charges, stores and uses up the permit in one step. A repeat before the next check gets the same phone, free. */
+/**
+ * Charges, stores and uses up the permit in one step. Without a new check the conversation's last phone comes again,
+ * free: its reply may have been lost.
+ */
 function generate(call: UserCall, conversation: Conversation): Phone {
   const { state, user, now } = call;
   const looks = looksOf(call);
-  const last = phones(state).get(looks.lastId ?? '');
-  if (last?.convId === conversation.id) return last;
+  const isAllowed = (looks.permitUntil ?? 0) > now;
+  const last = phonesIn(state, conversation)[0];
+  if (!isAllowed && last) return last;
 
   const id = randomUUID();
   const amount = priceOf(call);
   if (amount) {
-    if ((looks.permitUntil ?? 0) <= now) refuse(400, 'The phone has to be checked first.');
+    if (!isAllowed) refuse(400, 'The phone has to be checked first.');
     const reason = `Phone of ${roleNamed(call, conversation.roleId).role_name}`;
     charge(state, user.id, { key: `phone:${id}`, amount, reason, at: now });
   }
-  Object.assign(looks, { permitUntil: 0, lastId: id });
+  looks.permitUntil = 0;
   return addPhone(call, conversation, id);
 }
 
@@ -109,7 +115,7 @@ export const phoneList: Area = {
       const price = priceOf(call);
       if (price && balance(call.state, call.user.id) < price)
         refuse(CODES.no_message, 'You are out of hearts.');
-      Object.assign(looksOf(call), { permitUntil: call.now + PERMIT_MS, lastId: '' });
+      looksOf(call).permitUntil = call.now + PERMIT_MS;
       return null;
     }),
 
@@ -122,11 +128,9 @@ export const phoneList: Area = {
 
     answer(getPhoneHistoryApi, (body, call) => {
       const { state, timeZone } = call;
-      const conversation = ownConversation(call, body.convId);
-      const all = [...phones(state).values()].filter(({ convId }) => convId === conversation.id);
-      const newestFirst = all.sort((a, b) => b.at - a.at);
+      const all = phonesIn(state, ownConversation(call, body.convId));
       return {
-        items: pageOf(newestFirst, body).map(({ id, at }) => ({
+        items: pageOf(all, body).map(({ id, at }) => ({
           id,
           date: new Date(at).toLocaleString('en', {
             timeZone,

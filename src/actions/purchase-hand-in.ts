@@ -15,7 +15,6 @@ import { billing } from '@/platform/billing';
 import type { StorePurchase } from '@/platform/billing-types';
 import { logFailure } from '@/platform/log';
 import { storage } from '@/platform/storage';
-import { updateShowMsgLimitPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
 import { sendPurchaseComplete, sendSDKPurchaseSuccess, withdrawPromise } from './purchase-notices';
@@ -53,8 +52,6 @@ function applyPayment(userId: string, reply: PaymentReply | null) {
     messages: Number(reply?.remains) || 0,
     ...(hasNoPlan && reply?.mealStatus && { meal_status: reply.mealStatus }),
   });
-  // It may be waiting behind the offer that was just taken.
-  if (userId === currentUserId()) store.dispatch(updateShowMsgLimitPopup(false));
 }
 
 /** The return from the store's sheet starts a retry, which can be over before the store tells of the purchase. */

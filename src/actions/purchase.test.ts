@@ -310,6 +310,8 @@ test('no sheet opens over another, which keeps its answer', async () => {
 
 test.each([
   [0, false],
+  // Credited by a call whose reply was lost.
+  [10002, false],
   [500, true],
 ])('after a hand-in with the reply %i "out of hearts" is due: %p', async (code, isDue) => {
   const app = start([paid('small')]);

@@ -9,6 +9,7 @@ import type { StoreProduct, StorePurchase } from '@/platform/billing-types';
 import type { ChatPopup } from '@/state/chat';
 import { store } from '@/state/store';
 
+import { watchPopup } from './popup-watch';
 import { accountIdOf, handIn, keptPurchase, type Outcome } from './purchase-hand-in';
 import {
   codeOf,
@@ -180,11 +181,9 @@ export async function buyProduct(
 ) {
   const { user } = store.getState().user;
   const billed = user && user.pay_group !== 'B' ? user.id : undefined;
-  let isWanted = true;
-  const stopWatching = store.subscribe(() => (isWanted &&= store.getState().chat.showPopups[popup]));
+  const isOpen = watchPopup(popup);
   if (billed) await withTimeout(createBillApi({ userId: billed, source, productId }), undefined);
-  const result = await pay(productId, () => isWanted && currentUserId() === user?.id);
-  stopWatching();
+  const result = await pay(productId, () => isOpen() && currentUserId() === user?.id);
   if (billed && (refreshIfCancelled || !result.cancelled)) await refreshPlan(billed);
   return result;
 }

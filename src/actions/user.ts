@@ -2,6 +2,7 @@ import { getUserInfoApi, getUserMealApi, getUserProfileInfoApi } from '@/core/ap
 import type { UserInfo } from '@/core/cached-user';
 import { NO_REPLY } from '@/core/endpoint';
 import { withTimeout } from '@/core/timing';
+import { updateShowMsgLimitPopup } from '@/state/chat';
 import { store } from '@/state/store';
 import { selectUserId, updateUser } from '@/state/user';
 
@@ -14,7 +15,10 @@ export const currentUserId = () => selectUserId(store.getState());
  */
 export function patchUser(userId: string, fields: Partial<UserInfo>) {
   const { user } = store.getState().user;
-  if (user && user.id === userId) store.dispatch(updateUser({ ...user, ...fields, id: userId }));
+  if (!user || user.id !== userId) return;
+  store.dispatch(updateUser({ ...user, ...fields, id: userId }));
+  // However the hearts arrived, "No hearts left" is over. It may still be waiting behind another popup.
+  if (Number(fields.messages) > (user.messages ?? 0)) store.dispatch(updateShowMsgLimitPopup(false));
 }
 
 /** The balance that a reply brought. A reply without one changes nothing. */

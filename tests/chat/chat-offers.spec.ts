@@ -77,7 +77,7 @@ for (const { who, looks, user, mark, price, fails } of [
   { who: 'a first look is free, whatever the device counted', looks: 0, mark: 2, price: 'Free' },
   { who: 'looks used up elsewhere count', looks: 2, mark: 1, price: '60' },
   { who: 'the discount group pays less', looks: 2, user: { newyear_group: 'B' }, mark: 1, price: '48-20%' },
-  { who: "without an answer the device's count decides", looks: 0, mark: 2, price: '60', fails: true },
+  { who: 'an unknown price is not "Free"', looks: 0, mark: 1, price: '60', fails: true },
 ])
   test(`the phone: ${who}`, async ({ page, door, signedIn }) => {
     await keep(page, { PHONE_COST_TYPE: JSON.stringify({ num: mark }) });

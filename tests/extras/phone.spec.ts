@@ -7,6 +7,7 @@ import { checkPhone, openPhoneHistory } from '../support/phone-steps';
 import { button, heading, OFFLINE, reported, scrollUntil, seen, sentTo, tab, words } from '../support/steps';
 
 const GENERATE = '/api/go/phone/generateAndGetPhoneContentApi';
+const CHECK = '/api/go/phone/checkPhoneKivoApi';
 const HISTORY = '/api/go/phone/getPhoneHistoryApi';
 
 const phoneRows = (page: Page) => seen(page, 'phone-row');
@@ -90,6 +91,36 @@ test('a failed generation costs nothing, and a late failure closes nothing', asy
   await openPhoneHistory(page);
   await expect(words(page, 'no phone history yet')).toBeVisible();
   expect([await mark(page), (await door('user', { email })).messages]).toEqual([null, 100]);
+});
+
+test('a phone that was paid for and never shown comes at the next check for nothing', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  const { userId, convId } = await inChat({ page, door, signedIn });
+  await door('seed', { kind: 'phones', userId, convId, count: 2 });
+  await door('next', { path: GENERATE, drop: 'after', times: 2 });
+  await checkPhone(page);
+  await expect(words(page, 'Generation failed!')).toBeVisible();
+  await page.reload();
+  await checkPhone(page);
+  await expect(clock(page)).toHaveText(/^\d\d:\d\d$/);
+  await button(page, 'Close').click();
+  await expect(hearts(page)).toHaveText('40');
+  await openPhoneHistory(page);
+  await expect(earlier(page)).toHaveCount(3);
+});
+
+test('closing the question drops a press whose check is slow', async ({ page, door, signedIn }) => {
+  await inChat({ page, door, signedIn });
+  await door('hold', { path: CHECK });
+  await checkPhone(page);
+  await button(page.getByRole('dialog'), 'Close').click();
+  await Promise.all([page.waitForResponse(`**${CHECK}`), door('release', { path: CHECK })]);
+  await page.waitForTimeout(1000);
+  await expect(messageList(page)).toBeVisible();
+  expect(await sentTo(door, GENERATE)).toEqual([]);
 });
 
 test('a phone that arrives after leaving is counted, but does not replace the open one', async ({

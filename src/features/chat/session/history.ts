@@ -4,6 +4,7 @@ import type { ContextReply, ConversationReply } from '@/core/api/chat-records';
 import { formChatLists, withOlder } from '@/core/chat-lists';
 import { CODES, ROLE_STATUS } from '@/core/codes';
 import { CHAT_PREFIX } from '@/core/storage-keys';
+import { removeHTMLTags } from '@/core/text/display-html';
 import { sayFailed, showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { storage } from '@/platform/storage';
@@ -73,6 +74,10 @@ function showContext(session: StepSession, data: ContextReply, silent: boolean) 
   store.dispatch(updateShowVoiceEntry(data.voice_id ?? null));
   markRead(data.conv_id);
   const draft = storage.get(CHAT_PREFIX + data.conv_id);
+  const said = data.chat_history?.findLast(({ role }) => role === 'user')?.content;
+  // It got through, and only the reply was lost. Sent again, it would be paid twice.
+  if (draft && said && removeHTMLTags(said) === removeHTMLTags(draft))
+    return storage.remove(CHAT_PREFIX + data.conv_id);
   // Nobody asked for a silent load: what is being typed stays.
   if (!draft || (silent && session.page.inputText)) return;
   session.setPage({ inputText: draft });

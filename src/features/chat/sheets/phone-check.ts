@@ -1,4 +1,5 @@
 import { sayOutOfHearts } from '@/actions/paid-call';
+import { watchPopup } from '@/actions/popup-watch';
 import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
 import { checkPhoneFreeApi, checkPhoneKivoApi } from '@/core/api/chat';
@@ -26,25 +27,19 @@ export interface PhonePrice {
   isDiscounted: boolean;
 }
 
-function isUsedUpHere() {
-  const mark = getCachePhoneCost();
-  return !!mark && mark.num !== 1;
-}
-
 async function configuredCost() {
   const read = () => configValue<{ cost?: number }>(store.getState().config.config, 'phone_config');
   if (!read()) await store.dispatch(getAppConfigAction());
   return read()?.cost || CHECK_PHONE_COST;
 }
 
-/** The free looks belong to the account: this device's count decides only when the service cannot be asked. */
 export async function loadPhonePrice(): Promise<PhonePrice> {
   const [cost, { code, data }] = await Promise.all([
     configuredCost(),
     checkPhoneFreeApi({ userId: currentUserId() }),
   ]);
-  if (code !== 0) return { isFree: !isUsedUpHere(), cost, isDiscounted: false };
-  const isFree = !data?.isNotFree;
+  // An unknown price is not "Free".
+  const isFree = code === 0 && !data?.isNotFree;
   const own = dealDiscount20(cost, store.getState().user.user?.newyear_group);
   return { isFree, cost: own, isDiscounted: !isFree && own !== cost };
 }
@@ -56,9 +51,17 @@ function openPhonePage(path: '/phone-index' | '/phone-history', session: ChatSes
   openPage(path, { roleName: aboutCharacter().charactername, convId, roleId });
 }
 
+/** Asks for a new phone. One whose reply was lost comes again instead, and for nothing: it may have been paid for. */
+async function askForPhone(session: ChatSession) {
+  if (getCachePhoneCost()?.lostIn === session.chatIds().convId) return 0;
+  return (await checkPhoneKivoApi({ userId: currentUserId() })).code;
+}
+
 export async function checkPhone(session: ChatSession, leaveIfOpen: (leave: () => void) => void) {
-  void triggerEvent(isUsedUpHere() ? PAID_PHONE_CLICK : FREE_PHONE_CLICK);
-  const { code } = await checkPhoneKivoApi({ userId: currentUserId() });
+  const isWanted = watchPopup('showCheckPhonePopup');
+  void triggerEvent(getCachePhoneCost()?.num === 2 ? PAID_PHONE_CLICK : FREE_PHONE_CLICK);
+  const code = await askForPhone(session);
+  if (!isWanted()) return;
   closePhonePopup();
   await sleep(CLOSING_MS);
   leaveIfOpen(() => {

@@ -16,9 +16,16 @@ export async function loadPhone(params: RouteParams<'/phone-index'>): Promise<Ph
   // The call is idempotent: a phone that was paid for comes again, free.
   if (reply.code === CODES.no_reply) reply = await ask();
   if (reply.code === CODES.no_reply) void refreshAppUser();
+  if (!phoneId) noteLook(reply.code, convId);
   if (reply.code !== 0) return undefined;
 
   setHearts(userId, reply.data?.kivo_num ?? 0);
-  if (!phoneId) setCachePhoneCost({ num: getCachePhoneCost() ? 2 : 1 });
   return reply.data ?? {};
+}
+
+function noteLook(code: number, convId: string) {
+  const { num, lostIn } = getCachePhoneCost() ?? {};
+  if (code === 0) setCachePhoneCost({ num: num ? 2 : 1 });
+  else if (code === CODES.no_reply) setCachePhoneCost({ num, lostIn: convId });
+  else if (lostIn) setCachePhoneCost({ num });
 }
