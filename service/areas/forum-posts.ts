@@ -36,6 +36,7 @@ import { createOnce } from '../rules/create-once';
 import { addComments, addPosts, BATCH, discuss, publish, userAs } from '../rules/forum-life';
 import { chargeFor, remains } from '../rules/forum-prices';
 import { shownText, shownTime } from '../rules/list-format';
+import { ownRow } from '../rules/own-row';
 import { userNamed } from '../testing/test-door';
 import type { Author } from '../writer/forum/members';
 
@@ -153,9 +154,8 @@ export const forumPostList: Area = {
     }),
 
     answer(deleteForumPostApi, ({ forumPostId }, call) => {
-      // Deleted already: the reply was lost.
-      if (!forumPosts(call.state).has(text(forumPostId))) return null;
-      const post = visiblePost(call, forumPostId);
+      const post = ownRow(call, forumPosts(call.state), forumPostId);
+      if (!post) return null;
       if (!isOwnPost(post)) refuse(400, 'Only your own posts can be deleted.');
       forumPosts(call.state).delete(post.id);
       return null;

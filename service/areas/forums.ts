@@ -32,6 +32,7 @@ import {
 } from '../rules/forum-life';
 import { chargeFor, forumConfig, remains } from '../rules/forum-prices';
 import { shownTime } from '../rules/list-format';
+import { ownRow } from '../rules/own-row';
 import { forumTemplates } from '../sample/forum-templates';
 import { userNamed } from '../testing/test-door';
 
@@ -142,9 +143,8 @@ export const forumList: Area = {
     }),
 
     answer(deleteForumApi, ({ forumId }, call) => {
-      // Deleted already: the reply was lost.
-      if (!forums(call.state).has(text(forumId))) return null;
-      const forum = ownForum(call, forumId);
+      const forum = ownRow(call, forums(call.state), forumId);
+      if (!forum) return null;
       for (const { id } of postsIn(call.state, forum)) forumPosts(call.state).delete(id);
       forums(call.state).delete(forum.id);
       return null;

@@ -3,7 +3,7 @@ import { setSender, type ApiResponse } from '@/core/endpoint';
 import { store } from '@/state/store';
 import { updateUser } from '@/state/user';
 
-import { patchUser, refreshAppUser, setHearts } from './user';
+import { patchUser, refreshAppUser, refreshPlan, setHearts } from './user';
 
 jest.mock('@/platform/secrets');
 jest.mock('@/platform/storage');
@@ -64,4 +64,11 @@ test('hearts that are spent during a refresh stay spent', async () => {
   setHearts('ann', 4);
   await refresh;
   expect(user()).toMatchObject({ user_name: 'Anna', messages: 4 });
+});
+
+test('two refreshes at once end with the newest balance', async () => {
+  const balances = [{ messages: 50 }, { messages: 90 }, { messages: 90 }];
+  setSender(async () => ok(balances.shift()), { poster: '' });
+  await Promise.all([refreshPlan('ann'), refreshPlan('ann')]);
+  expect(user()?.messages).toBe(90);
 });

@@ -40,7 +40,10 @@ export async function refreshPlan(userId: string) {
   const { user } = store.getState().user;
   if (user?.id !== userId) return;
   const { code, data } = await withTimeout(getUserMealApi({ userId }), NO_REPLY);
-  if (code === 0 && data) takeOver(user, data);
+  if (code !== 0 || !data) return;
+  // Hearts came or went meanwhile, and nobody knows whether this answer counts them.
+  if (store.getState().user.user?.messages !== user.messages) return refreshPlan(userId);
+  takeOver(user, data);
 }
 
 /** Reads the signed-in person anew. Only a complete answer counts; tells whether there was one. */

@@ -10,18 +10,21 @@ export const storedSession = async (page: Page): Promise<{ access_token: string;
 /** The app's record of whoever is signed in. */
 export const userOf = async (page: Page) => JSON.parse((await stored(page)).kivotalk_user_infos ?? 'null');
 
-/** A switch for the connection that brings news; being offline leaves an open one alone. To be made before the app starts. */
+/**
+ * A switch for the connection that brings news; being offline leaves an open one alone. To be made before the app starts.
+ * Attempts during the outage wait for its end: closed at once, they would be given up only after a long time limit.
+ */
 export async function newsSwitch(page: Page) {
   let isOn = true;
-  const open: WebSocketRoute[] = [];
+  const sockets: WebSocketRoute[] = [];
   await page.routeWebSocket(/\/socket\//, (socket) => {
-    if (!isOn) return void socket.close();
-    socket.connectToServer();
-    open.push(socket);
+    sockets.push(socket);
+    if (isOn) socket.connectToServer();
   });
   return async (on: boolean) => {
     isOn = on;
-    if (!on) await Promise.all(open.splice(0).map((socket) => socket.close()));
+    if (on) for (const socket of sockets) socket.connectToServer();
+    else await Promise.all(sockets.splice(0).map((socket) => socket.close()));
   };
 }
 

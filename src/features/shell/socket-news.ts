@@ -37,8 +37,8 @@ function tellOfDiary(news: DiaryUpdateEvent | null | undefined) {
   });
 }
 
-/** Reads what the events below would have told. Screens that show more of it listen for "news-missed". */
-function catchUp() {
+/** After a reconnect: reads what missed events would have told. Screens that show more of it hear "news-missed". */
+export function catchUp() {
   void refreshRedDots();
   void refreshPlan(currentUserId());
   void getTalkLists();
@@ -47,19 +47,9 @@ function catchUp() {
 
 /** Turns the service's news into red dots and toasts, on whatever screen the app was opened. Gives the way to stop. */
 export function followNews(socket: AppSocket) {
-  let isBehind = false;
-  const onDown = () => void (isBehind = true);
-  const onUp = () => {
-    if (isBehind) catchUp();
-    isBehind = false;
-  };
-  socket.on('connect', onUp).on('disconnect', onDown).on('connect_error', onDown);
   socket.on('updatePostV2', onPostReply).on('newNotification', onNotification).on('updateDiary', tellOfDiary);
   return () => {
     socket
-      .off('connect', onUp)
-      .off('disconnect', onDown)
-      .off('connect_error', onDown)
       .off('updatePostV2', onPostReply)
       .off('newNotification', onNotification)
       .off('updateDiary', tellOfDiary);

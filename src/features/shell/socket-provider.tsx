@@ -6,7 +6,7 @@ import { updateSockketStatus } from '@/state/socket';
 import { store } from '@/state/store';
 import { selectUserId } from '@/state/user';
 
-import { followNews } from './socket-news';
+import { catchUp, followNews } from './socket-news';
 
 interface SocketValue {
   socket: AppSocket | null;
@@ -29,8 +29,16 @@ export function SocketProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!connection) return;
     const { socket, open, close } = connection;
-    const onUp = () => void store.dispatch(updateSockketStatus(true));
-    const onDown = () => void store.dispatch(updateSockketStatus(false));
+    let isBehind = false;
+    const onUp = () => {
+      store.dispatch(updateSockketStatus(true));
+      if (isBehind) catchUp();
+      isBehind = false;
+    };
+    const onDown = () => {
+      store.dispatch(updateSockketStatus(false));
+      isBehind = true;
+    };
     socket.on('connect', onUp).on('disconnect', onDown).on('connect_error', onDown);
     const stopNews = followNews(socket);
     open();

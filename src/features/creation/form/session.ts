@@ -62,8 +62,7 @@ export function useFormSession({ id, draftId, isBack }: FormParams) {
   // Two quick taps come before the next drawing, so the guards read this one.
   const current = useRef(phase);
   // Chosen here and not by the service, so that whatever reply is lost, it stays one draft and one character.
-  const [newDraftId] = useState(randomUUID);
-  const heldDraft = useRef(draftId ?? newDraftId);
+  const [heldDraft] = useState(() => draftId ?? randomUUID());
   const setPhase = (next: Phase) => showPhase((current.current = next));
 
   const init = useEffectEvent(async () => {
@@ -88,7 +87,7 @@ export function useFormSession({ id, draftId, isBack }: FormParams) {
     return false;
   };
 
-  const body = () => ({ ...definitionOf(form.get()), draftId: heldDraft.current });
+  const body = () => ({ ...definitionOf(form.get()), draftId: heldDraft });
 
   const handOn = (role: RoleDefinition, roleId: string) => {
     const { user } = store.getState().user;
@@ -139,7 +138,6 @@ export function useFormSession({ id, draftId, isBack }: FormParams) {
     setPhase('ready');
     if (reply.code === CODES.draft_count_limit) return setPopup('draftLimit');
     if (reply.code !== 0) return sayWhy(reply);
-    heldDraft.current = reply.data?.id ?? heldDraft.current;
     showToast({ type: 'success', text1: localize('ugc.draftSaveSuccess') });
     appEvents.emit('refresh-drafts');
     setPopup(undefined);
