@@ -121,11 +121,10 @@ test('a reply that was lost on its way is fetched, not paid twice', async ({ pag
   await expect(hearts(page)).toHaveText('99');
   await expect(button(page, 'Send again')).toBeHidden();
 
-  // The same words again, and this time the network stays away: the retry finds the reply.
+  // The same words again, and this time the network stays away for a moment.
   await door('next', { path: ASK, drop: 'after' });
   await door('next', { path: CONTEXT, drop: 'before' });
   await submit(page, 'Hi');
-  await button(page, 'Send again').click();
   await expect(rows(page)).toHaveCount(5);
   await expect(hearts(page)).toHaveText('98');
   expect(await sentTo(door, ASK)).toHaveLength(2);
