@@ -155,11 +155,8 @@ test('the questionnaire is answered once and earns its reward', async ({ page, d
     },
   ]);
 
-  const tasks = page.waitForResponse('**/getUserTasksDetailApiV2');
   await page.goto('/messages?type=reward');
-  expect((await (await tasks).json()).data.details).toContainEqual(
-    expect.objectContaining({ id: 'user_survey', button_status: 'check' }),
-  );
+  await expect(button(page, 'Tell us what you think: Claim')).toBeAttached();
   await page.goto('/form');
   await fillIn();
   await expect(page.getByText('You have already answered')).toBeVisible();
