@@ -117,8 +117,8 @@ test('a repeated request gives the first row, for a while and as long as that ro
   const [{ call }, bob] = [await person('ann'), await person('bob')];
   const rows = notes(service.state);
   let count = 0;
-  const create = (by: UserCall, text = 'Hi') =>
-    createOnce(by, rows, { text }, () => {
+  const create = (by: UserCall, text = 'Hi', after?: string) =>
+    createOnce(by, rows, { text, after }, () => {
       const row = { id: String(++count), userId: by.user.id };
       rows.set(row.id, row);
       return row;
@@ -129,10 +129,9 @@ test('a repeated request gives the first row, for a while and as long as that ro
   expect(create(call)).toBe('4');
   expect([59_999, 60_000].map((ms) => create({ ...call, now: call.now + ms }))).toEqual(['4', '5']);
 
-  // With a key it outlasts any outage, and the same words with another key are a new wish.
-  const keyed = (key: string, ms = 0) =>
-    create({ ...call, now: call.now + ms, headers: { 'idempotency-key': key } });
-  expect([keyed('a'), keyed('b'), keyed('a', 10 * HOUR)]).toEqual(['6', '7', '6']);
+  // Known by what it comes after it outlasts any outage, and the same words after something else are a new wish.
+  const placed = (after: string, ms = 0) => create({ ...call, now: call.now + ms }, 'Hi', after);
+  expect([placed('a'), placed('b'), placed('a', 10 * HOUR)]).toEqual(['6', '7', '6']);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { getUserMealApi } from '@/core/api/user';
 import { NO_REPLY, setSender, type ApiResponse } from '@/core/endpoint';
 import { sleep } from '@/core/timing';
 import { registerToastHost } from '@/core/toast';
@@ -13,8 +14,12 @@ jest.useFakeTimers();
 const show = jest.fn();
 registerToastHost({ show, hide: () => {} });
 let isOnline = true;
+let broken = '';
 // What the service says when the user is read again.
-setSender(async () => ({ code: isOnline ? 0 : -1, msg: '', data: { messages: 3 } }), { poster: '' });
+setSender(
+  async ({ url }) => ({ code: isOnline && url !== broken ? 0 : -1, msg: '', data: { messages: 3 } }),
+  { poster: '' },
+);
 
 const lost = async () => NO_REPLY;
 const balance = (left: number) => left;
@@ -74,6 +79,28 @@ test('during an outage nothing more is sold; afterwards all that may have change
   await jest.advanceTimersByTimeAsync(60_000);
   expect([reload.mock.calls.length, store.getState().user.user?.messages]).toEqual([2, 3]);
 });
+
+test.each([
+  ['of the user', getUserMealApi.path, () => true],
+  ['of the purchase', '', () => false],
+])(
+  'an endpoint %s that stays broken holds the next purchase up for a moment only',
+  async (_, path, reload) => {
+    store.dispatch(resetStore());
+    store.dispatch(updateUser({ id: 'ann', messages: 10 }));
+    broken = path;
+    await paidCall({ call: lost, balance, reload });
+    const next = jest.fn(lost);
+    await paidCall({ call: next, balance });
+    expect(next).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(20_000);
+    void paidCall({ call: next, balance });
+    await jest.advanceTimersByTimeAsync(0);
+    broken = '';
+    expect(next).toHaveBeenCalledTimes(1);
+    await jest.advanceTimersByTimeAsync(20_000);
+  },
+);
 
 test('the next press looks first, and what was lost is forgotten with the user', async () => {
   store.dispatch(resetStore());

@@ -29,7 +29,7 @@ export const sayOutOfHearts = () => store.dispatch(updateShowMsgLimitPopup(true)
 
 const RETRY_MS = 4000;
 
-/** So many reads may fail while the balance comes: the network is there, and that one endpoint is broken. */
+/** So many looks may fail while other answers come: the network is there, and one endpoint is broken. */
 const MOST_MISSES = 5;
 
 /** Failed calls that may have been carried out, and paid, all the same. */
@@ -39,19 +39,25 @@ const unclear = new Set<{ userId: string; reload?: () => unknown; misses: number
 export async function clearUp(): Promise<boolean> {
   for (const call of unclear) if (call.userId !== currentUserId()) unclear.delete(call);
   if (!unclear.size) return true;
-  if (!(await withTimeout(refreshAppUser(), false))) return false;
+  const user = await withTimeout(refreshAppUser(), 'nothing');
+  if (user === 'nothing') return false;
   await Promise.all(
     [...unclear].map(async (call) => {
       const answer = await withTimeout(Promise.resolve(call.reload?.()), false);
-      if (answer !== false || ++call.misses === MOST_MISSES) unclear.delete(call);
+      if ((user === 'all' && answer !== false) || ++call.misses === MOST_MISSES) unclear.delete(call);
     }),
   );
   return !unclear.size;
 }
 
+let isLooking = false;
+
 async function keepClearingUp() {
+  if (isLooking) return;
+  isLooking = true;
   do await sleep(RETRY_MS);
   while (!(await clearUp()));
+  isLooking = false;
 }
 
 /** After a failed call: reads what it may have changed, now and, until an answer comes, again and again. */

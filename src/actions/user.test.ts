@@ -42,13 +42,13 @@ test('what belongs to somebody who has left changes nobody else', () => {
 });
 
 test('a refresh lays three complete answers over the record', async () => {
-  expect(await refreshAppUser()).toBe(true);
+  expect(await refreshAppUser()).toBe('all');
   expect(user()).toMatchObject({ user_name: 'Anna', meal_status: 'pro', messages: 50, follow_num: 3 });
 });
 
 test('a refresh with one failed answer changes nothing', async () => {
   answers[getUserProfileInfoApi.path] = { code: -1, msg: null, data: null };
-  expect(await refreshAppUser()).toBe(false);
+  expect(await refreshAppUser()).toBe('part');
   expect(user()).toEqual({ id: 'ann', user_name: 'Ann', messages: 10 });
 });
 

@@ -46,18 +46,19 @@ export async function refreshPlan(userId: string) {
   takeOver(user, data);
 }
 
-/** Reads the signed-in person anew. Only a complete answer counts; tells whether there was one. */
-export async function refreshAppUser(): Promise<boolean> {
+/** Reads the signed-in person anew. Only a complete answer counts. Tells how much of it came. */
+export async function refreshAppUser(): Promise<'all' | 'part' | 'nothing'> {
   const { user } = store.getState().user;
-  if (!user) return false;
+  if (!user) return 'nothing';
   const userId = user.id;
   const replies = await Promise.all([
     getUserMealApi({ userId }),
     getUserInfoApi({ userId }),
     getUserProfileInfoApi({ userId, targetUserId: userId }),
   ]);
-  if (replies.some(({ code }) => code !== 0)) return false;
+  if (replies.some(({ code }) => code !== 0))
+    return replies.some(({ code }) => code === 0) ? 'part' : 'nothing';
   const fields = Object.assign({}, ...replies.map(({ data }) => data)) as Partial<UserInfo>;
   takeOver(user, fields);
-  return true;
+  return 'all';
 }

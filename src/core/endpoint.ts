@@ -39,8 +39,6 @@ interface Options<Body> {
   /** Another server than the API host. */
   server?: keyof typeof servers;
   timeout?: number;
-  /** Sent again after a lost reply, it is still done, and paid, once. */
-  isIdempotent?: boolean;
 }
 
 const servers = { poster: '' };
@@ -51,26 +49,13 @@ export function setSender(sender: Sender, addresses: typeof servers) {
   Object.assign(servers, addresses);
 }
 
-/** Keys of the calls that have had no reply, by what they ask. */
-const unanswered = new Map<string, string>();
-
-/** The same call carries the same idempotency key until a reply has come; after that it is meant anew. */
-async function sendWithKey(call: ApiRequest) {
-  const content = JSON.stringify([call.url, call.data]);
-  const key = unanswered.get(content) ?? `${Date.now()}-${Math.random()}`;
-  unanswered.set(content, key);
-  const reply = await send({ ...call, headers: { 'Idempotency-Key': key } });
-  if (reply.code !== CODES.no_reply) unanswered.delete(content);
-  return reply;
-}
-
 function endpoint<Body, Data>(
   method: 'GET' | 'POST',
   path: string,
   options: Options<Body>,
 ): Endpoint<Body, Data> {
   const call = (given?: Body) =>
-    (options.isIdempotent ? sendWithKey : send)({
+    send({
       url: path,
       method,
       ...(method === 'POST' && { data: options.body ? options.body(given as Body) : (given ?? {}) }),

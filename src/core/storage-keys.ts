@@ -33,6 +33,8 @@ export const AFFINITY_ENABLE_DEFAULT = 'AFFINITY_ENABLE_DEFAULT';
 export const TEXT_SIZE_RED_DOT_KEY = 'TEXT_SIZE_RED_DOT_KEY';
 export const SHOW_VOICE_TOAST = 'SHOW_VOICE_TOAST';
 export const PHONE_COST_TYPE = 'PHONE_COST_TYPE';
+/** Followed by a conversation id: its newest phone was asked for, may have been paid for, and has not been seen. */
+export const UNSEEN_PHONE = 'UNSEEN_PHONE_';
 export const DIARY_NEW_VERSION_KEY = 'DIARY_NEW_VERSION_KEY';
 export const DREAM_CHAT_SHOW_REDOT_KEY = 'DREAM_CHAT_SHOW_REDOT_KEY';
 export const DISPLAY_MEMORY_RED_DOT = 'DISPLAY_MEMORY_RED_DOT';

@@ -73,6 +73,8 @@ async function comment(page: Page) {
   await press('Send')(page);
 }
 
+const moreComments = (page: Page) => page.getByRole('button', { name: 'Load new comments?' }).click();
+
 const says = (text: string) => [reply(['"Listen."'], { voice_id: 'warm', voice_text_tran: text })];
 
 const WAYS: Record<string, Way> = {
@@ -261,17 +263,16 @@ const WAYS: Record<string, Way> = {
     bought: (page) => heading(page, 'Only once'),
     cost: 60,
   },
-  'the free forum, then another': {
+  'the free forum, its topic corrected': {
     path: forumApi('create_forum'),
     open: (tools) => inNewForum(tools, true),
     buy: press('Create'),
     async next(page) {
-      await field(page).first().fill('Another');
-      await expect(price(page)).toHaveText('60');
+      await field(page).first().fill('Corrected');
       await press('Create')(page);
     },
-    bought: (page) => heading(page, 'Another'),
-    cost: 60,
+    bought: (page) => heading(page, 'Corrected'),
+    cost: 0,
   },
   'a post in a forum': {
     path: forumApi('create_forum_post'),
@@ -280,14 +281,14 @@ const WAYS: Record<string, Way> = {
       await field(tools.page).first().fill('Only once');
     },
     buy: press('Send'),
-    bought: comments,
-    count: 6,
+    bought: (page) => heading(page, 'Only once'),
     cost: 20,
   },
   'new posts in a forum': {
     path: forumApi('refresh_forum_post'),
     open: (tools) => inForum(tools, '/forum-notes'),
     buy: press('Refresh'),
+    next: async (page) => (await seen(page, 'post-new').count()) < 12 && press('Refresh')(page),
     bought: (page) => seen(page, 'post-new'),
     count: 12,
     cost: 60,
@@ -295,7 +296,8 @@ const WAYS: Record<string, Way> = {
   'more comments in a forum': {
     path: forumApi('add_more_forum_comment'),
     open: (tools) => onPost(tools),
-    buy: (page) => page.getByRole('button', { name: 'Load new comments?' }).click(),
+    buy: moreComments,
+    next: async (page) => (await comments(page).count()) < 12 && moreComments(page),
     bought: comments,
     count: 12,
     cost: 20,
@@ -317,6 +319,23 @@ const WAYS: Record<string, Way> = {
   },
 };
 
+/** The service carries the call out, and nothing gets through for a second after it. */
+async function buyInOutage(page: Page, { path, buy }: Way) {
+  const network = page.context();
+  await page.route(
+    `**${path}`,
+    async (route) => {
+      await route.fetch();
+      await network.setOffline(true);
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await Promise.all([page.waitForEvent('requestfailed'), buy(page)]);
+  await page.waitForTimeout(1000);
+  await network.setOffline(false);
+}
+
 // Somebody is quicker than the app, which looks every few seconds, or comes back to it later.
 for (const [when, pause] of [
   ['at once', 0],
@@ -329,22 +348,40 @@ for (const [when, pause] of [
       door,
     }) => {
       const tools = { page, signedIn, door };
-      const network = page.context();
       await way.open(tools);
-      await page.route(
-        `**${way.path}`,
-        async (route) => {
-          await route.fetch();
-          await network.setOffline(true);
-          await route.abort();
-        },
-        { times: 1 },
-      );
-      await Promise.all([page.waitForEvent('requestfailed'), way.buy(page)]);
-      await page.waitForTimeout(1000);
-      await network.setOffline(false);
+      await buyInOutage(page, way);
       await page.waitForTimeout(pause);
       await (way.next ?? way.buy)(page);
       await expect(way.bought(page)).toHaveCount(way.count ?? 1);
       await expectBalance(tools, 100 - way.cost);
     });
+
+for (const name of ['new posts in a forum', 'more comments in a forum'])
+  test(`${name}: what was lost has come, so the same press buys more`, async ({ page, signedIn, door }) => {
+    const way = WAYS[name]!;
+    const tools = { page, signedIn, door };
+    await way.open(tools);
+    await door('user', { email: 'ann@example.com', messages: 200 });
+    await buyInOutage(page, way);
+    await expect(way.bought(page)).toHaveCount(way.count!);
+    await way.buy(page);
+    await expect.poll(() => way.bought(page).count()).toBeGreaterThan(way.count!);
+    await expectBalance(tools, 200 - 2 * way.cost);
+  });
+
+test('a comment whose reply was lost is found; the same words once more are another one', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  const tools = { page, signedIn, door };
+  await onPost(tools);
+  await door('next', { path: forumApi('create_forum_comment'), drop: 'after' });
+  for (const count of [8, 10]) {
+    await comment(page);
+    await expect(comments(page)).toHaveCount(count);
+    await expect(field(page)).toBeEditable();
+    await expect(field(page)).toHaveValue('');
+  }
+  await expectBalance(tools, 96);
+});

@@ -64,6 +64,7 @@ test('a reply to a reply: refused and kept, then sent into its thread', async ({
     postId,
     rootId,
     parentId: replies[1],
+    after: expect.any(Number),
   });
   await button(page, 'Hide 3 replies').click();
   await button(page, 'View 3 replies').click();

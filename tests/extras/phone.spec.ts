@@ -1,10 +1,21 @@
 import type { Page } from '@playwright/test';
 
-import { hearts, inChat, messageList } from '../support/chat-steps';
+import { hearts, inChat, messageList, prepareChat } from '../support/chat-steps';
 import { pullDown, tapTwice } from '../support/hearts-steps';
 import { expect, keep, test } from '../support/kivotalk';
 import { checkPhone, openPhoneHistory } from '../support/phone-steps';
-import { button, heading, OFFLINE, reported, scrollUntil, seen, sentTo, tab, words } from '../support/steps';
+import {
+  button,
+  heading,
+  OFFLINE,
+  reported,
+  scrollUntil,
+  seen,
+  sentTo,
+  tab,
+  words,
+  type Tools,
+} from '../support/steps';
 
 const GENERATE = '/api/go/phone/generateAndGetPhoneContentApi';
 const CHECK = '/api/go/phone/checkPhoneKivoApi';
@@ -93,24 +104,49 @@ test('a failed generation costs nothing, and a late failure closes nothing', asy
   expect([await mark(page), (await door('user', { email })).messages]).toEqual([null, 100]);
 });
 
-test('a phone that was paid for and never shown comes at the next check for nothing', async ({
-  page,
-  door,
-  signedIn,
-}) => {
-  const { userId, convId } = await inChat({ page, door, signedIn });
-  await door('seed', { kind: 'phones', userId, convId, count: 2 });
-  await door('next', { path: GENERATE, drop: 'after', times: 2 });
-  await checkPhone(page);
-  await expect(words(page, 'Generation failed!')).toBeVisible();
-  await page.reload();
-  await checkPhone(page);
-  await expect(clock(page)).toHaveText(/^\d\d:\d\d$/);
-  await button(page, 'Close').click();
-  await expect(hearts(page)).toHaveText('40');
-  await openPhoneHistory(page);
-  await expect(earlier(page)).toHaveCount(3);
-});
+for (const [how, miss] of Object.entries({
+  async 'its reply was lost'({ page, door }: Tools) {
+    await door('next', { path: GENERATE, drop: 'after', times: 2 });
+    await checkPhone(page);
+    await expect(words(page, 'Generation failed!')).toBeVisible();
+  },
+  async 'the app was closed'({ page, door }: Tools) {
+    await door('hold', { path: GENERATE });
+    await checkPhone(page);
+    await expect.poll(() => sentTo(door, GENERATE)).toHaveLength(1);
+    await page.reload();
+    await door('release', { path: GENERATE });
+  },
+  async 'the user had left'({ page, door }: Tools) {
+    await door('next', { path: GENERATE, delay: 2000 });
+    const reply = page.waitForResponse(`**${GENERATE}`);
+    await checkPhone(page);
+    await expect.poll(() => sentTo(door, GENERATE)).toHaveLength(1);
+    await page.goBack();
+    await reply;
+  },
+}))
+  test(`a phone that was paid for and never shown comes at the next check for nothing: ${how}`, async ({
+    page,
+    door,
+    signedIn,
+  }) => {
+    const tools = { page, door, signedIn };
+    const other = await prepareChat(tools);
+    const { userId, address } = await inChat(tools, { user: { messages: 200 } });
+    await door('seed', { kind: 'phones', userId, count: 2 });
+    await miss(tools);
+    // Somebody else's phone in between is one more.
+    for (const chat of [other.address, address]) {
+      await page.goto(chat);
+      await checkPhone(page);
+      await expect(clock(page)).toHaveText(/^\d\d:\d\d$/);
+      await button(page, 'Close').click();
+      await expect(hearts(page)).toHaveText('80');
+    }
+    await openPhoneHistory(page);
+    await expect(earlier(page)).toHaveCount(1);
+  });
 
 test('closing the question drops a press whose check is slow', async ({ page, door, signedIn }) => {
   await inChat({ page, door, signedIn });

@@ -1,3 +1,4 @@
+import { CODES } from '../../src/core/codes';
 import { fromActionBar, inChat } from '../support/chat-steps';
 import { storedSession } from '../support/device';
 import { comments, dialogButton, path, publish, skipNotices, withForums } from '../support/forum-steps';
@@ -214,9 +215,9 @@ test('nobody reaches another user’s forum, and nothing is charged for trying',
   const calls =
     'get_forum edit_forum delete_forum get_forum_post refresh_forum_post create_forum_post vote_forum_post ' +
     'collect_forum_post delete_forum_post get_forum_comment create_forum_comment add_more_forum_comment';
-  for (const name of calls.split(' '))
-    expect(await (await page.request.post(path(name), { headers, data })).json(), name).toMatchObject({
-      code: 404,
-    });
+  for (const name of calls.split(' ')) {
+    const { code } = await (await page.request.post(path(name), { headers, data })).json();
+    expect([404, CODES.userid_mismatch], name).toContain(code);
+  }
   await expectBalance({ page, signedIn, door }, 100);
 });

@@ -13,6 +13,11 @@ export interface ByForm {
   formId: string;
 }
 
+/** What was there before the press. While that is the same, the same call again, after a lost reply, is done once. */
+export interface After {
+  after: string | number | undefined;
+}
+
 /** The day begins and ends where the user lives. */
 export interface Zoned {
   userTimeZone: string;

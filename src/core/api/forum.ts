@@ -1,5 +1,5 @@
 import { post } from '../endpoint';
-import type { ByForm, ByUser, Items, NoFields, Paging } from './fields';
+import type { After, ByForm, ByUser, Items, NoFields, Paging } from './fields';
 import type {
   Forum,
   ForumComment,
@@ -15,8 +15,6 @@ import type {
 type InForum = ByUser & { forumId: string };
 type OnPost = ByUser & { forumPostId: string };
 type Counted<Row> = Items<Row> & { total?: number };
-
-const ONCE = { isIdempotent: true };
 
 /** The reply of a paid call carries the new balance. */
 export interface Paid {
@@ -36,9 +34,8 @@ export const searchSersonaApi = post<ByUser & Paging & { searchContent: string }
 );
 
 export const getForumPostApi = post<InForum & Paging, ForumPostPage>('/api/go/user/get_forum_post');
-export const refreshForumPostApi = post<InForum, Paid & ForumPostPage>(
+export const refreshForumPostApi = post<InForum & After, Paid & ForumPostPage>(
   '/api/go/user/refresh_forum_post',
-  ONCE,
 );
 export const createForumPostApi = post<
   InForum & ByForm & { title: string; content: string; isAnonymous: boolean },
@@ -59,12 +56,11 @@ export const getForumCommentApi = post<OnPost & Paging, Counted<ForumComment>>(
   '/api/go/user/get_forum_comment',
 );
 export const createCorumCommentApi = post<
-  OnPost & { content: string; isAnonymous: boolean; parentId?: string; parentName?: string },
+  OnPost & After & { content: string; isAnonymous: boolean; parentId?: string; parentName?: string },
   Paid & Items<ForumComment>
->('/api/go/user/create_forum_comment', ONCE);
-export const addMoreForumCommentApi = post<OnPost, Paid & Items<ForumComment>>(
+>('/api/go/user/create_forum_comment');
+export const addMoreForumCommentApi = post<OnPost & After, Paid & Items<ForumComment>>(
   '/api/go/user/add_more_forum_comment',
-  ONCE,
 );
 export const likeForumCommentApi = post<{ forumCommentId: string; isLiked: boolean }>(
   '/api/go/user/like_forum_comment',

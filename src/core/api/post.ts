@@ -1,5 +1,5 @@
 import { post } from '../endpoint';
-import type { ByForm, ByUser, Items, NoFields, Paging } from './fields';
+import type { After, ByForm, ByUser, Items, NoFields, Paging } from './fields';
 import type {
   AiPostInfo,
   CircleCandidate,
@@ -45,9 +45,9 @@ export const getSecondCommentApi = post<ByPost & { rootId: string }, Items<PostC
   '/api/go/post/get_second_comment',
 );
 export const createPostCommentApi = post<
-  ByPost & { content: string; rootId: string; parentId: string },
+  ByPost & After & { content: string; rootId: string; parentId: string },
   { commentId: string; time_string: string }
->('/api/go/post/create_post_comment', { isIdempotent: true });
+>('/api/go/post/create_post_comment');
 export const deletePostCommentApi = post<{ postCommentId: string }>('/api/go/post/delete_post_comment');
 
 // Topics and notices

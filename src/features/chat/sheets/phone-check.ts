@@ -7,9 +7,11 @@ import { CHECK_PHONE_COST, CODES } from '@/core/codes';
 import { dealDiscount20 } from '@/core/discount';
 import { FREE_PHONE_CLICK, PAID_PHONE_CLICK, PHONEHISTORY_CLICK, RECHARGE_POPUP } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
+import { UNSEEN_PHONE } from '@/core/storage-keys';
 import { sleep } from '@/core/timing';
 import { sayFailed } from '@/core/toast';
 import { getCachePhoneCost } from '@/features/extras/phone/phone-cost-mark';
+import { storage } from '@/platform/storage';
 import { updateShowCheckPhonePopup } from '@/state/chat';
 import { configValue, getAppConfigAction } from '@/state/config';
 import { store } from '@/state/store';
@@ -51,9 +53,9 @@ function openPhonePage(path: '/phone-index' | '/phone-history', session: ChatSes
   openPage(path, { roleName: aboutCharacter().charactername, convId, roleId });
 }
 
-/** Asks for a new phone. One whose reply was lost comes again instead, and for nothing: it may have been paid for. */
+/** Asks for a new phone. One that was never seen comes instead, and for nothing: it may have been paid for. */
 async function askForPhone(session: ChatSession) {
-  if (getCachePhoneCost()?.lostIn === session.chatIds().convId) return 0;
+  if (storage.get(UNSEEN_PHONE + session.chatIds().convId)) return 0;
   return (await checkPhoneKivoApi({ userId: currentUserId() })).code;
 }
 

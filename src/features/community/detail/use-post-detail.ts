@@ -58,6 +58,8 @@ export function usePostDetail(postId: string) {
   const newestStart = useRef(0);
   const deleting = useRef(new Set<string>());
   const threads = useThreads(postId);
+  /** When the user's last comment was taken. One that was not is the same when it is sent again. */
+  const [takenAt, setTakenAt] = useState(Date.now);
 
   const list = usePagedList<PostComment>({
     idOf: (comment) => comment.comment_id,
@@ -97,12 +99,14 @@ export function usePostDetail(postId: string) {
   const submitComment = async (content: string, to?: PlacedComment) => {
     void triggerEvent(POST_COMMENT);
     const place = { rootId: to?.root.comment_id ?? '', parentId: to?.comment.comment_id ?? '' };
-    const { code, data } = await withTimeout(createPostCommentApi({ content, postId, ...place }), NO_REPLY);
+    const call = createPostCommentApi({ content, postId, ...place, after: takenAt });
+    const { code, data } = await withTimeout(call, NO_REPLY);
     if (code !== 0 || !data) {
       if (code === CODES.no_message) sayOutOfHearts();
       else sayNotSent();
       return false;
     }
+    setTakenAt(Date.now());
     // After a lost reply the service gives the comment that it took then, which a reload may have brought.
     const rows = to ? threads.threadOf(to.root).replies : list.items;
     if (rows.some(({ comment_id }) => comment_id === data.commentId)) return true;

@@ -5,8 +5,6 @@ import { storage } from '@/platform/storage';
 /** How many phones were generated on this device, counted up to two; there is none before the first. */
 interface PhoneCostMark {
   num?: number;
-  /** The conversation of a phone whose reply was lost. It may have been paid for. */
-  lostIn?: string;
 }
 
 export const getCachePhoneCost = () => storedJson<PhoneCostMark>(storage, PHONE_COST_TYPE);

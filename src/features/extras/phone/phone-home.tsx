@@ -6,9 +6,11 @@ import { StyleSheet, View } from 'react-native';
 import { triggerEvent } from '@/core/analytics';
 import { goBack, openPage } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
+import { UNSEEN_PHONE } from '@/core/storage-keys';
 import { sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import type { StickerName } from '@/icons/stickers';
+import { storage } from '@/platform/storage';
 import { updateStorePhoneDetail } from '@/state/chat';
 import { store } from '@/state/store';
 import { lightTheme } from '@/theme/tokens';
@@ -43,8 +45,10 @@ export function PhoneHome(params: RouteParams<'/phone-index'>) {
 
   // Only while in front: a late reply must neither replace another phone's record nor close another screen.
   useEffect(() => {
-    if (isFocused && record) store.dispatch(updateStorePhoneDetail(record));
-  }, [isFocused, record]);
+    if (!isFocused || !record) return;
+    store.dispatch(updateStorePhoneDetail(record));
+    storage.remove(UNSEEN_PHONE + convId);
+  }, [isFocused, record, convId]);
   useEffect(() => {
     if (!isFocused || phase !== 'failed') return;
     sayError(localize('chat.phoneCreateErrorToast'));

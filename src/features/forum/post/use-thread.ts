@@ -49,6 +49,8 @@ export function useThread(forumPostId: string) {
   const [isPaying, pay] = usePayment();
   const [isDeleting, run] = useBusy();
   const lastRead = useRef<readonly ForumComment[]>([]);
+  /** When the user's last comment was taken. One that was not is the same when it is sent again. */
+  const [takenAt, setTakenAt] = useState(Date.now);
 
   const getForumComment = async (page: number) => {
     const rows = forumPage(page, await getForumCommentApi({ ...pageRequest(page), forumPostId }));
@@ -75,18 +77,26 @@ export function useThread(forumPostId: string) {
         content,
         isAnonymous,
         parentName: parent?.name,
+        after: takenAt,
       });
     const stored = await payInForum({ call, reload });
     setPending(undefined);
     if (stored) append(stored);
     // After a lost reply the thread may hold it already. Handed back, the text would be paid for twice.
     const isNew = ({ commentId }: ForumComment) => !list.items.some((row) => row.commentId === commentId);
-    return !!stored || lastRead.current.some((row) => row.is_self && row.content === content && isNew(row));
+    const isTaken =
+      !!stored || lastRead.current.some((row) => row.is_self && row.content === content && isNew(row));
+    if (isTaken) setTakenAt(Date.now());
+    return isTaken;
   };
 
   const onLoadMore = () => {
     void triggerEvent(FORUMCOMMENT_MORE);
-    pay({ call: () => addMoreForumCommentApi({ forumPostId, userId: currentUserId() }), reload }, append);
+    const after = list.items.at(-1)?.commentId;
+    pay(
+      { call: () => addMoreForumCommentApi({ forumPostId, userId: currentUserId(), after }), reload },
+      append,
+    );
   };
 
   // Not optimistic: a page that is read before the service has deleted would shift the next one past a comment.

@@ -59,8 +59,9 @@ export function ForumNotes({ forumId = '' }: RouteParams<'/forum-notes'>) {
   const onRefresh = () => {
     void triggerEvent(FORUMPOST_REFRESH);
     if (!storage.get(FORUM_REFRESH_BUTTON_HAS_TAP)) return setExplains(true);
+    const after = list.items[0]?.forum_post_id;
     pay(
-      { call: () => refreshForumPostApi({ userId: currentUserId(), forumId }), reload: reloadFromTop },
+      { call: () => refreshForumPostApi({ userId: currentUserId(), forumId, after }), reload: reloadFromTop },
       (first) => {
         toTop();
         return list.startWith(take(1, first));
