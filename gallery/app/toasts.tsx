@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
-import { hideToast, showToast, type ToastRequest } from '@/core/toast';
+import { showToast, type ToastRequest } from '@/core/toast';
 import { Press } from '@/ui/press';
 import { postToastConfig } from '@/ui/toast/toast-config';
 
 import { Page, Piece } from '../page';
 import { portrait } from '../portrait';
 
-const close = { onClose: hideToast, toDetail: hideToast, onPress: hideToast };
+const press = { toDetail: () => {}, onPress: () => {} };
 
 const TOASTS: ToastRequest[] = [
   { type: 'success', text1: 'Copied' },
@@ -19,34 +19,33 @@ const TOASTS: ToastRequest[] = [
       title: 'ID Card is ready',
       subtitle: 'Also view in character info > share.',
       onPressText: 'OK',
-      ...close,
+      ...press,
     },
   },
-  { type: 'customToast', props: { title: 'Upload failed', status: 'error', ...close } },
+  { type: 'customToast', props: { title: 'Upload failed', status: 'error', ...press } },
   { type: 'simpleInfoToast', text1: 'ID Card is being generated' },
   {
     type: 'favoriteCheckToast',
     text1: "You've favorited a conversation",
-    props: { name: 'OK >>', ...close },
+    props: { name: 'OK >>', ...press },
   },
   {
     type: 'diaryToast',
     text1: 'Mira',
     text2: 'wrote in her diary about yesterday evening.',
     autoHide: false,
-    props: { avatar: portrait, ...close },
+    props: { avatar: portrait, ...press },
   },
   ...['normal', 'crush', 'lover', 'partner'].map((diary_type): ToastRequest => ({
     type: 'specialDiaryToast',
     autoHide: false,
-    props: { diary_type, ...close },
+    props: { diary_type, ...press },
   })),
   {
     type: 'payToast',
     text1: 'Purchase failed',
     text2: 'Please check your network or device settings.',
     autoHide: false,
-    props: close,
   },
   { type: 'bannedToast', text1: 'This character has been banned.' },
   { type: 'chatToast', text1: 'Private role cannot create new chat.' },

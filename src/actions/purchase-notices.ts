@@ -1,7 +1,7 @@
 /** What buyers and operators are told about purchases. */
 import type { ApiResponse } from '@/core/endpoint';
 import { sendReport } from '@/core/reports';
-import { hideToast, hideToastOf, showToast } from '@/core/toast';
+import { hideToastOf, showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import type { StorePurchase } from '@/platform/billing-types';
 
@@ -32,8 +32,7 @@ export const sendPurchaseRetry = (purchases: StorePurchase[]) =>
   sendReport('purchaseRetry', '支付重试', JSON.stringify({ ...purchases.map(told), __msg: '支付重试' }));
 
 /** Stays until it is closed: it is about money. */
-const say = (text1: string, text2: string) =>
-  showToast({ type: 'payToast', text1, text2, autoHide: false, props: { onClose: hideToast } });
+const say = (text1: string, text2: string) => showToast({ type: 'payToast', text1, text2, autoHide: false });
 
 let isPromised = false;
 

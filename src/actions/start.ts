@@ -5,6 +5,7 @@ import { setSender } from '@/core/endpoint';
 import { markRenderStart } from '@/core/page-timing';
 import { request, setSessionEndHandler } from '@/core/request';
 import { sessionNumber, supabase } from '@/core/session';
+import { hideToast } from '@/core/toast';
 import { onAppState } from '@/platform/app-state';
 import { setCrashUser } from '@/platform/crash-reports';
 import { logFailure } from '@/platform/log';
@@ -38,9 +39,11 @@ function followUser() {
   tellWho(known);
   store.subscribe(() => {
     const { config, user } = store.getState();
-    const isSame = user.user?.id === known?.id;
+    const before = known?.id;
     known = user.user;
-    if (isSame) return;
+    if (known?.id === before) return;
+    // What was said to one person is not meant for the next.
+    if (before) hideToast();
     tellWho(known);
     if (known && (loadedIn !== sessionNumber() || !config.isLoaded)) void loadConfiguration();
   });

@@ -3,7 +3,7 @@ import { Layout } from '@/ui/layout';
 
 export default function AppConversation() {
   return (
-    <Layout pageName="AppConversation">
+    <Layout pageName="AppConversation" needsUser>
       <RateConversationScreen />
     </Layout>
   );

@@ -5,7 +5,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCreatePersona() {
   const params = useRouteParams<'/create-persona'>();
   return (
-    <Layout pageName="AppCreatePersona">
+    <Layout pageName="AppCreatePersona" needsUser>
       <PersonaScreen {...params} />
     </Layout>
   );

@@ -5,7 +5,7 @@ import { Layout } from '@/ui/layout';
 export default function AppCustomActivity() {
   const params = useRouteParams<'/custom-activity'>();
   return (
-    <Layout pageName="AppCustomActivity">
+    <Layout pageName="AppCustomActivity" needsUser>
       <CustomActivity {...params} />
     </Layout>
   );

@@ -3,7 +3,7 @@ import { Layout } from '@/ui/layout';
 
 export default function AppEditProfile() {
   return (
-    <Layout pageName="AppEditProfile">
+    <Layout pageName="AppEditProfile" needsUser>
       <EditProfileScreen />
     </Layout>
   );

@@ -3,7 +3,7 @@ import { Layout } from '@/ui/layout';
 
 export default function AppGenderPreference() {
   return (
-    <Layout pageName="AppGenderPreference">
+    <Layout pageName="AppGenderPreference" needsUser>
       <GenderPreferenceScreen />
     </Layout>
   );

@@ -5,7 +5,7 @@ import { Layout } from '@/ui/layout';
 export default function AppMemoryPost() {
   const params = useRouteParams<'/memory-post'>();
   return (
-    <Layout pageName="AppMemoryPost">
+    <Layout pageName="AppMemoryPost" needsUser>
       <MemoryForm {...params} />
     </Layout>
   );

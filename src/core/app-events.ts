@@ -41,6 +41,7 @@ export interface AppEvents {
   'post-scroll': { id: string };
   'post-update-input': { text: string };
   'refresh-chat': unknown;
+  /** A draft or a character of the user's own was saved, or a draft deleted. */
   'refresh-drafts': undefined;
   'refresh-persona': unknown;
   refresh_chat_diary: DiaryUpdateEvent;

@@ -10,7 +10,8 @@ const isPromise = (value: unknown): value is PromiseLike<unknown> =>
 
 /**
  * The guard of actions that pay, send or leave: `run` starts one and ignores every further call until it has
- * ended. The ref rises before the action starts, since two quick taps come before anything is drawn again.
+ * ended. The ref rises before the action starts, since two quick taps come before anything is drawn again. For a
+ * list whose rows can be removed it keeps the second tap off the row that moves under the finger.
  */
 export function useBusy(): [busy: boolean, run: (action: () => unknown) => void] {
   const running = useRef(false);

@@ -3,7 +3,7 @@ import { Layout } from '@/ui/layout';
 
 export default function AppCreate() {
   return (
-    <Layout pageName="AppCreate">
+    <Layout pageName="AppCreate" needsUser>
       <CreateUgcPage />
     </Layout>
   );

@@ -31,7 +31,7 @@ export interface InConversation extends ByUser {
 /** An empty object; a call without an argument sends one too. */
 export type NoFields = Record<string, never> | undefined;
 
-/** How lists are sent. */
+/** How lists are sent. One without rows may come as null, like any list in a reply. */
 export interface Items<Row> {
-  items: Row[];
+  items: Row[] | null;
 }

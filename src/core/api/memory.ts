@@ -1,5 +1,5 @@
 import { post } from '../endpoint';
-import type { ByForm, InConversation, Paging } from './fields';
+import type { ByForm, InConversation, Items, Paging } from './fields';
 
 /** In UTF-16 units. */
 export const LONGEST_MEMORY = 200;
@@ -24,7 +24,7 @@ export interface MemorySlots {
   memoryCost?: number;
 }
 
-export type MemoryListPage = MemorySlots & { items?: MemoryRecord[] };
+export type MemoryListPage = MemorySlots & Partial<Items<MemoryRecord>>;
 
 export const getMemoryListBySortApi = post<InConversation & Paging & { tag: string }, MemoryListPage>(
   '/api/app/memory/getMemoryListBySortApi',

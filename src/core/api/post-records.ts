@@ -56,7 +56,7 @@ export interface AiPostInfo {
   freeLeft: number;
   /** Today among the gift days, from 0; -1 after the last one. */
   freeDay: number;
-  freeLimits: number[];
+  freeLimits: number[] | null;
 }
 
 /** A character's new comment, as the socket tells of it. */

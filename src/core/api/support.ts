@@ -8,7 +8,7 @@ export interface FaqQuestion {
 
 export interface FaqGroup {
   title: string;
-  q: FaqQuestion[];
+  q: FaqQuestion[] | null;
 }
 
 export interface FaqAnswer extends FaqQuestion {
@@ -39,9 +39,9 @@ export interface FormField {
   label: string;
   subLabel?: string;
   optional?: boolean;
-  options?: { label: string; value: string }[];
+  options?: { label: string; value: string }[] | null;
   /** The chosen values, in the order of choosing. */
-  selected?: string[];
+  selected?: string[] | null;
   /** What was typed. */
   content?: string;
   /** The option "Others" opens a text field. */

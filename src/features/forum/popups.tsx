@@ -1,7 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useLocalize } from '@/i18n/use-localize';
-import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
 import { Dialog, DialogText } from '@/ui/popups/dialog';
 import { Font } from '@/ui/text/font';
@@ -88,7 +87,6 @@ export function IntroForumPopup({ visible, onConfirm }: NoticeProps) {
   const { theme } = useTheme();
   const localize = useLocalize();
   const prices = useForumPrices();
-  const { height } = useWindowSize();
   const paragraphs = [
     ['ForumThemeSelection', 0],
     ['CreateAForum', prices.forum],
@@ -104,7 +102,7 @@ export function IntroForumPopup({ visible, onConfirm }: NoticeProps) {
       title={localize('forum.forumGuidePopup.title')}
       buttons={[{ title: localize('forum.forumGuidePopup.button'), onPress: onConfirm }]}
     >
-      <ScrollView style={{ maxHeight: height * 0.6 }} contentContainerStyle={styles.guide}>
+      <View style={styles.guide}>
         {paragraphs.map(([name, cost]) => (
           <Font key={name} style={[styles.paragraph, theme.fontColor.color6]}>
             <Font style={[styles.paragraph, theme.fontWeight.semibold]}>
@@ -113,7 +111,7 @@ export function IntroForumPopup({ visible, onConfirm }: NoticeProps) {
             {localize(`forum.forumGuidePopup.${name}.font1`, { cost })}
           </Font>
         ))}
-      </ScrollView>
+      </View>
     </Dialog>
   );
 }

@@ -4,7 +4,7 @@ import { currentUserId, refreshPlan } from '@/actions/user';
 import { appEvents, type DiaryUpdateEvent } from '@/core/app-events';
 import { openPage } from '@/core/navigation';
 import type { AppSocket } from '@/core/socket';
-import { hideToast, hideToastOf, showToast } from '@/core/toast';
+import { showToast } from '@/core/toast';
 import { updateNotificationRedDot, updatePostRemindRedDot } from '@/state/red-dot';
 import { store } from '@/state/store';
 
@@ -24,7 +24,6 @@ function tellOfDiary(news: DiaryUpdateEvent | null | undefined) {
 
   const toDetail = () => {
     appEvents.emit('refresh_chat_history', { ...news, is_read: true });
-    hideToast();
     const { conv_id: convId, role_name: roleName, role_id: roleId, year, month, day } = news;
     openPage('/diary-detail', { convId, source: 'toast', roleName, year, month, day, roleId });
   };
@@ -33,7 +32,7 @@ function tellOfDiary(news: DiaryUpdateEvent | null | undefined) {
     text1: news.role_name,
     text2: news.toast_string,
     autoHide: false,
-    props: { avatar: news.role_avatar_full, onClose: hideToast, toDetail },
+    props: { avatar: news.role_avatar_full, toDetail },
   });
 }
 
@@ -53,7 +52,5 @@ export function followNews(socket: AppSocket) {
       .off('updatePostV2', onPostReply)
       .off('newNotification', onNotification)
       .off('updateDiary', tellOfDiary);
-    // It stays until it is answered, and is not meant for whoever signs in next.
-    hideToastOf('diaryToast');
   };
 }

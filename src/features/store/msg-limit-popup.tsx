@@ -17,6 +17,7 @@ import { Illustration } from '@/ui/pictures/illustration';
 import { Dialog } from '@/ui/popups/dialog';
 import { FocusedPopup } from '@/ui/popups/focused-popup';
 import { COMMON_STYLE } from '@/ui/popups/overlay';
+import { useClosedOnLeaving } from '@/ui/popups/use-closed-on-leaving';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
 import { useBusy } from '@/ui/use-busy';
@@ -60,6 +61,7 @@ export function MsgLimitPopup() {
     if (!offer) void loadOffer().then((loaded) => loaded && setOffer(loaded));
   });
   useEffect(() => needOffer(), []);
+  useClosedOnLeaving(close);
   useEffect(() => {
     if (!isOpen) return;
     void triggerEvent('empty_show', { usergroup: store.getState().user.user?.user_group });
@@ -69,14 +71,16 @@ export function MsgLimitPopup() {
   return (
     <FocusedPopup due={isOpen}>
       <Dialog visible onClose={close} boxStyle={styles.box}>
-        <View style={styles.picture}>
-          <Illustration name="noHearts" size={124} />
+        <View>
+          <View style={styles.picture}>
+            <Illustration name="noHearts" size={124} />
+          </View>
+          {buysHere ? (
+            <QuickBuy offer={offer} busy={busy} onBuy={(wanted) => run(() => handlePurchase(wanted))} />
+          ) : (
+            <Links />
+          )}
         </View>
-        {buysHere ? (
-          <QuickBuy offer={offer} busy={busy} onBuy={(wanted) => run(() => handlePurchase(wanted))} />
-        ) : (
-          <Links />
-        )}
       </Dialog>
     </FocusedPopup>
   );
@@ -161,7 +165,7 @@ function Link({ title, onPress, color }: { title: string; onPress: () => void; c
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 0, paddingTop: 18, paddingBottom: 14 },
+  box: { paddingTop: 18, paddingBottom: 14 },
   picture: { alignItems: 'center' },
   words: { gap: 4, marginBottom: 20 },
   text: { textAlign: 'center', lineHeight: 24, letterSpacing: -0.4 },

@@ -11,12 +11,14 @@ export type CaretProps = Pick<TextInputProps, 'selection' | 'onSelectionChange'>
 /** A field has to take its new text before a place in that text means anything to it. */
 const SETTLE_MS = 120;
 
-/** For buttons that write into a field where its caret stands. The field takes `props`. */
-export function useCaret(focus: () => void) {
-  const caret = useRef<Caret>({ start: 0, end: 0 });
+const caretAt = (place: number): Caret => ({ start: place, end: place });
+
+/** For buttons that write into a field where its caret stands, at first at `start`. The field takes `props`. */
+export function useCaret(focus: () => void, start = 0) {
+  const caret = useRef(caretAt(start));
   /** Where the caret is about to go. Until then the field reports the end of its new text, which is not meant. */
   const pending = useRef<Caret>(undefined);
-  const [forced, setForced] = useState<Caret>();
+  const [forced, setForced] = useState<Caret | undefined>(() => caretAt(start));
   // Held for one frame only, or the caret would stick there.
   useEffect(() => {
     if (!forced) return;
@@ -25,7 +27,7 @@ export function useCaret(focus: () => void) {
   }, [forced]);
 
   const moveTo = (place: number) => {
-    const there = { start: place, end: place };
+    const there = caretAt(place);
     caret.current = pending.current = there;
     const settle = () => {
       if (pending.current !== there) return;

@@ -1,5 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { useAppSelector } from '@/state/hooks';
+import { selectUserId } from '@/state/user';
+
 import { IdCardDialog } from './id-card-dialog';
 import { registerIdCardHost, type IdCardRequest } from './open-id-card';
 import { captureRootBackdrop } from './root-backdrop';
@@ -11,8 +14,10 @@ interface Shown {
   turn: number;
 }
 
-/** Mounted once for the whole app; `openIdCardModal` reaches it from anywhere. */
-export function IDCardPage() {
+/** Mounted once for the whole app; `openIdCardModal` reaches it from anywhere. A sign-out closes the card. */
+export const IDCardPage = () => <Host key={useAppSelector(selectUserId)} />;
+
+function Host() {
   const [shown, setShown] = useState<Shown>();
   const [visible, setVisible] = useState(false);
   const latest = useRef(0);

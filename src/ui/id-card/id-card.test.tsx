@@ -2,12 +2,14 @@ import 'react-native-gesture-handler/jestSetup';
 
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image, View } from 'react-native';
+import { Provider } from 'react-redux';
 
 import { triggerEvent } from '@/core/analytics';
 import { DEFAULT_AVATAR } from '@/core/default-avatar';
 import { registerToastHost } from '@/core/toast';
 import { captureView } from '@/platform/capture';
 import { addToGallery, mayAddToGallery } from '@/platform/gallery';
+import { store } from '@/state/store';
 import { ThemeProvider } from '@/theme/theme-provider';
 
 import { IDCardPage } from './id-card-host';
@@ -52,9 +54,11 @@ beforeEach(() => {
   jest.mocked(mayAddToGallery).mockResolvedValue(true);
   jest.mocked(captureView).mockResolvedValue('file:///card.png');
   render(
-    <View ref={registerRootBackdropRef}>
-      <IDCardPage />
-    </View>,
+    <Provider store={store}>
+      <View ref={registerRootBackdropRef}>
+        <IDCardPage />
+      </View>
+    </Provider>,
     { wrapper: ThemeProvider },
   );
 });

@@ -3,7 +3,7 @@ import type { Page } from './use-paged-list';
 /** One page of a list whose replies say how many rows there are in all. */
 export const countedPage = <Row>(
   { page, pageSize }: { page: number; pageSize: number },
-  items: Row[] | undefined,
+  items: Row[] | null | undefined,
   total: number | undefined,
 ): Page<Row> => ({
   items: items ?? [],

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { useTheme } from '@/theme/theme-provider';
@@ -7,7 +8,7 @@ import { useTheme } from '@/theme/theme-provider';
 import { Button } from '../button';
 import { Font } from '../text/font';
 import { CloseMark } from './close-mark';
-import { BoxLayout, Mask, Overlay } from './overlay';
+import { BoxLayout, COMMON_STYLE, Mask, Overlay } from './overlay';
 
 export interface DialogButton {
   title: string;
@@ -28,14 +29,16 @@ interface DialogProps {
   /** Draws a close mark in the corner, and is called when it is pressed. */
   onCloseMark?: () => void;
   title?: string;
-  /** A plain text, or whatever the dialog is about. */
+  /** A plain text, or whatever the dialog is about. It scrolls where the screen is too small for it. */
   children?: ReactNode;
+  /** A part of the content scrolls by itself and gives way, so that the rest stays in view. */
+  hasOwnScroll?: boolean;
   /** The one that goes on comes last. Side by side, or stacked with that one on top when a title is too long. */
   buttons?: readonly DialogButton[];
   boxStyle?: StyleProp<ViewStyle>;
 }
 
-/** A card in the middle of the dimmed screen. It moves out of the keyboard's way. */
+/** A card in the middle of the dimmed screen. It moves out of the keyboard's way and is never higher than the screen. */
 export function Dialog({
   visible,
   onClose,
@@ -43,15 +46,20 @@ export function Dialog({
   onCloseMark,
   title,
   children,
+  hasOwnScroll,
   buttons = [],
   boxStyle,
 }: DialogProps) {
   const { theme } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const room = { marginTop: top + EDGE, marginBottom: bottom + EDGE };
+  const content = typeof children === 'string' ? <DialogText>{children}</DialogText> : children;
   return (
     <Overlay visible={visible} mask={false} onBack={onBack}>
-      <KeyboardAvoidingView behavior="padding" style={styles.centre}>
+      {/* The keyboard covers the system's bar, so the room kept free for that bar goes behind it. */}
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.centre}>
         <Mask onPress={onClose} />
-        <BoxLayout boxStyle={[styles.box, boxStyle]}>
+        <BoxLayout boxStyle={[styles.box, room, boxStyle]}>
           {!!title && (
             <Font
               accessibilityRole="header"
@@ -65,7 +73,18 @@ export function Dialog({
               {title}
             </Font>
           )}
-          {typeof children === 'string' ? <DialogText>{children}</DialogText> : children}
+          {hasOwnScroll || !content ? (
+            content
+          ) : (
+            <ScrollView
+              persistentScrollbar
+              keyboardShouldPersistTaps="handled"
+              style={styles.body}
+              contentContainerStyle={styles.content}
+            >
+              {content}
+            </ScrollView>
+          )}
           {buttons.length > 0 && (
             <View style={styles.buttons}>
               {buttons.map((button) => (
@@ -86,9 +105,15 @@ export function DialogText({ children }: { children: string }) {
   return <Font style={[theme.font.font14, theme.fontColor.color6, styles.text]}>{children}</Font>;
 }
 
+const EDGE = 20;
+/** What scrolls reaches to the card's edges, or it would cut the badges that stick out of a button. */
+const INDENT = COMMON_STYLE.box.paddingHorizontal;
+
 const styles = StyleSheet.create({
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  box: { gap: 12 },
+  box: { flexShrink: 1, gap: 12 },
+  body: { flexGrow: 0, marginHorizontal: -INDENT },
+  content: { gap: 12, paddingHorizontal: INDENT },
   title: { textAlign: 'center', lineHeight: 25 },
   text: { textAlign: 'center', lineHeight: 22 },
   clearOfMark: { marginHorizontal: 20 },

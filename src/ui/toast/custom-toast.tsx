@@ -4,8 +4,8 @@ import { icon } from '@/icons/icon';
 import * as lucide from '@/icons/lucide-pictures';
 import { useTheme } from '@/theme/theme-provider';
 
-import { Press } from '../press';
 import { Font } from '../text/font';
+import { Answer } from './answer';
 
 export const YesIconToast = icon({ grid: 20, size: [45, 50], picture: lucide.circleCheck, line: 2 });
 export const NoIconToast = icon({ grid: 20, size: [45, 50], picture: lucide.circleX, line: 2 });
@@ -29,7 +29,7 @@ export function CustomToast({ title, subtitle, status = 'success', onPress, onPr
   const simple = !subtitle && !onPressText;
   return (
     <View pointerEvents="box-none" style={styles.frame}>
-      <Press
+      <Answer
         accessibilityRole={onPressText ? 'none' : 'button'}
         onPress={onPress}
         style={[styles.edge, { backgroundColor: edge }]}
@@ -43,12 +43,12 @@ export function CustomToast({ title, subtitle, status = 'success', onPress, onPr
             </View>
           </View>
           {!!onPressText && (
-            <Press onPress={onPress} style={[styles.button, theme.background.background4]}>
+            <Answer onPress={onPress} style={[styles.button, theme.background.background4]}>
               <Font style={[styles.bold, theme.fontColor.color8]}>{onPressText}</Font>
-            </Press>
+            </Answer>
           )}
         </View>
-      </Press>
+      </Answer>
     </View>
   );
 }

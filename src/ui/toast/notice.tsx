@@ -5,8 +5,8 @@ import { icon } from '@/icons/icon';
 import * as lucide from '@/icons/lucide-pictures';
 import { useTheme } from '@/theme/theme-provider';
 
-import { Press } from '../press';
 import { Font } from '../text/font';
+import { Answer } from './answer';
 
 const ICONS = {
   success: icon({ grid: 24, size: 22, picture: lucide.circleCheck, line: 2 }),
@@ -21,7 +21,7 @@ export function Notice({ type, text1, text2, onPress }: ToastRequest) {
   const { good, bad, cool, card, line } = theme.colors;
   const Mark = ICONS[kind];
   return (
-    <Press
+    <Answer
       disabled={!onPress}
       accessibilityRole={onPress ? 'button' : 'text'}
       onPress={onPress}
@@ -32,7 +32,7 @@ export function Notice({ type, text1, text2, onPress }: ToastRequest) {
         <Font style={[theme.font.font14, theme.fontWeight.semibold]}>{text1}</Font>
         {!!text2 && <Font style={theme.fontColor.color6}>{text2}</Font>}
       </View>
-    </Press>
+    </Answer>
   );
 }
 

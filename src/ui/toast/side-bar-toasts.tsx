@@ -2,14 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fillAvatar } from '@/core/default-avatar';
+import { hideToast } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon224 } from '@/icons/icon-set';
 import { useTheme } from '@/theme/theme-provider';
 
 import { IconButton } from '../button';
 import { Avatar } from '../pictures/avatar';
-import { Press } from '../press';
 import { Font } from '../text/font';
+import { Answer } from './answer';
 
 const Bold = ({ children }: { children?: ReactNode }) => {
   const { theme } = useTheme();
@@ -32,7 +33,7 @@ interface SideBarCardProps {
 /** A card with a bar in the brand's colour down its left edge. */
 function SideBarCard({ children, style, onPress }: SideBarCardProps) {
   const { theme } = useTheme();
-  const Card = onPress ? Press : View;
+  const Card = onPress ? Answer : View;
   return (
     <Card
       // It may hold a button, so it cannot be one.
@@ -46,11 +47,11 @@ function SideBarCard({ children, style, onPress }: SideBarCardProps) {
   );
 }
 
-function CloseMark({ onClose }: { onClose?: () => void }) {
+function CloseMark() {
   const { theme } = useTheme();
   const localize = useLocalize();
   return (
-    <IconButton label={localize('common.spoken.close')} onPress={onClose} style={styles.close}>
+    <IconButton label={localize('common.spoken.close')} onPress={hideToast} style={styles.close}>
       <Icon224 width={10} height={10} color={theme.fontColor.color5.color} />
     </IconButton>
   );
@@ -66,10 +67,10 @@ export function FavoriteCheckToast({ text, name, onPress }: FavoriteCheckToastPr
   const { theme } = useTheme();
   return (
     <SideBarCard style={styles.lowest}>
-      <Press onPress={onPress} style={styles.favorite}>
+      <Answer onPress={onPress} style={styles.favorite}>
         <Bold>{text}</Bold>
         <Font style={[theme.font.font14, theme.fontWeight.semibold, theme.fontColor.color13]}>{name}</Font>
-      </Press>
+      </Answer>
     </SideBarCard>
   );
 }
@@ -78,11 +79,10 @@ interface DiaryToastProps {
   title?: string;
   text?: string;
   avatar?: string;
-  onClose?: () => void;
   toDetail?: () => void;
 }
 
-export const DiaryToast = ({ title, text, avatar, onClose, toDetail }: DiaryToastProps) => (
+export const DiaryToast = ({ title, text, avatar, toDetail }: DiaryToastProps) => (
   <SideBarCard style={styles.shadow} onPress={toDetail}>
     <View style={styles.column}>
       <View style={styles.person}>
@@ -90,25 +90,17 @@ export const DiaryToast = ({ title, text, avatar, onClose, toDetail }: DiaryToas
         <Bold>{title}</Bold>
       </View>
       <Plain>{text}</Plain>
-      <CloseMark onClose={onClose} />
+      <CloseMark />
     </View>
   </SideBarCard>
 );
 
-export const PayToast = ({
-  title,
-  text,
-  onClose,
-}: {
-  title?: string;
-  text?: string;
-  onClose?: () => void;
-}) => (
+export const PayToast = ({ title, text }: { title?: string; text?: string }) => (
   <SideBarCard style={styles.shadow}>
     <View style={styles.column}>
       <Bold>{title}</Bold>
       <Plain>{text}</Plain>
-      <CloseMark onClose={onClose} />
+      <CloseMark />
     </View>
   </SideBarCard>
 );

@@ -4,8 +4,8 @@ import { useLocalize } from '@/i18n/use-localize';
 import { useTheme } from '@/theme/theme-provider';
 
 import { IconCrush, IconLover, IconNormal, IconPartner } from '../diary-icons';
-import { Press } from '../press';
 import { Font } from '../text/font';
+import { Answer } from './answer';
 
 function LevelIcon({ type }: { type?: string }) {
   const { theme } = useTheme();
@@ -22,7 +22,7 @@ export function SpecialDiaryToast({ diary_type, toDetail }: { diary_type?: strin
   const { theme } = useTheme();
   const localize = useLocalize();
   return (
-    <Press onPress={toDetail} style={[styles.frame, theme.background.background4]}>
+    <Answer onPress={toDetail} style={[styles.frame, theme.background.background4]}>
       <View style={[styles.panel, theme.background.background1]}>
         <View style={styles.message}>
           <LevelIcon type={diary_type} />
@@ -39,7 +39,7 @@ export function SpecialDiaryToast({ diary_type, toDetail }: { diary_type?: strin
           </Font>
         </View>
       </View>
-    </Press>
+    </Answer>
   );
 }
 

@@ -18,7 +18,7 @@ export const postToastConfig: Record<ToastKind, (request: ToastRequest) => React
   favoriteCheckToast: ({ text1, props }) => <FavoriteCheckToast text={text1} {...props} />,
   diaryToast: ({ text1, text2, props }) => <DiaryToast title={text1} text={text2} {...props} />,
   specialDiaryToast: ({ props }) => <SpecialDiaryToast {...props} />,
-  payToast: ({ text1, text2, props }) => <PayToast title={text1} text={text2} {...props} />,
+  payToast: ({ text1, text2 }) => <PayToast title={text1} text={text2} />,
   bannedToast: ({ text1 }) => <PlainToast text={text1} />,
   chatToast: ({ text1 }) => <PlainToast text={text1} />,
 };

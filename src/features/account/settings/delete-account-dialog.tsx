@@ -35,13 +35,13 @@ export function DeleteAccountDialog({ visible, onAction }: DeleteAccountDialogPr
   return (
     <Dialog
       visible={visible}
+      hasOwnScroll
       onBack={() => onAction('cancel')}
       title={localize('dialog.deleteAccount.title')}
       buttons={[
         { title: localize('dialog.deleteAccount.button1'), kind: 'quiet', onPress: () => onAction('cancel') },
         { title: localize('dialog.deleteAccount.button2'), onPress: remove, testID: 'delete-account' },
       ]}
-      boxStyle={styles.box}
     >
       {/* On a small screen the warnings give way to the keyboard; a tap on them hides it. */}
       <ScrollView contentContainerStyle={styles.warnings}>
@@ -65,7 +65,6 @@ function IdField(input: TextInputProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { flexShrink: 1 },
   warnings: { gap: 12 },
   text: { lineHeight: 20 },
 });

@@ -8,6 +8,7 @@ import { updateShowTipPopup, updateTipText } from '@/state/task';
 import { useTheme } from '@/theme/theme-provider';
 import { Dialog } from '@/ui/popups/dialog';
 import { FocusedPopup } from '@/ui/popups/focused-popup';
+import { useClosedOnLeaving } from '@/ui/popups/use-closed-on-leaving';
 import { Press } from '@/ui/press';
 import { Html } from '@/ui/text/html';
 import { useDelayedPress } from '@/ui/use-delayed-press';
@@ -39,11 +40,14 @@ export function CustomText({ title, tip, content }: { title?: string; tip?: stri
   );
 }
 
+const closeTip = () => void store.dispatch(updateShowTipPopup(false));
+
 /** The tip of a text block. */
 export function CustomPopup() {
   const localize = useLocalize();
   const { showTipPopup, tipText } = useAppSelector(({ task }) => task);
-  const close = useDelayedPress(() => store.dispatch(updateShowTipPopup(false)), ONE_FRAME_MS);
+  const close = useDelayedPress(closeTip, ONE_FRAME_MS);
+  useClosedOnLeaving(closeTip);
   return (
     <FocusedPopup due={showTipPopup}>
       <Dialog visible onClose={close} buttons={[{ title: localize('ugc.button.gotIt'), onPress: close }]}>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
@@ -19,6 +18,7 @@ import { IconButton } from '@/ui/button';
 import { Field } from '@/ui/form/field';
 import { FACE } from '@/ui/pictures/face';
 import { Dialog } from '@/ui/popups/dialog';
+import { useClosedOnLeaving } from '@/ui/popups/use-closed-on-leaving';
 import { useScreenFocused } from '@/ui/screen-focus';
 import { Font } from '@/ui/text/font';
 import { Html } from '@/ui/text/html';
@@ -34,12 +34,15 @@ interface InnerThoughtProps {
   onModeChange?: (mode: 'edit' | 'default') => void;
 }
 
+const hide = () => void store.dispatch(updateShowInnerThoughtPopup(false));
+
 /** What the character thinks behind a reply; the user may rewrite it. Any screen with replies can hold one. */
 export function InnerThoughtPopup(props: InnerThoughtProps) {
   const isFocused = useScreenFocused();
   const message = useAppSelector(({ chat }) =>
     chat.showPopups.showInnerThoughtPopup ? chat.activeMessage : null,
   );
+  useClosedOnLeaving(hide);
   return message && isFocused && <Thought message={message} {...props} />;
 }
 
@@ -47,7 +50,6 @@ function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & 
   const { theme } = useTheme();
   const localize = useLocalize();
   const [isEditing, setEditing] = useState(false);
-  const { top } = useSafeAreaInsets();
 
   const edit = () => {
     setEditing(true);
@@ -58,16 +60,17 @@ function Thought({ message, canEdit = true, onModeChange }: InnerThoughtProps & 
     // A late answer must not close what the user has opened since.
     if (store.getState().chat.activeMessage !== message) return;
     store.dispatch(updateActiveMessage(null));
-    store.dispatch(updateShowInnerThoughtPopup(false));
+    hide();
     onModeChange?.('default');
   };
 
   return (
     <Dialog
       visible
+      hasOwnScroll
       onClose={close}
       onCloseMark={close}
-      boxStyle={[styles.box, { marginTop: top + 20 }, isEditing && styles.high]}
+      boxStyle={[styles.box, isEditing && styles.high]}
     >
       <Heading />
       {isEditing ? (
@@ -148,7 +151,7 @@ function Rewriting({ message, onClose }: { message: ChatMessage; onClose: () => 
 }
 
 const styles = StyleSheet.create({
-  box: { flexShrink: 1, paddingVertical: 16, borderRadius: 20 },
+  box: { paddingVertical: 16, borderRadius: 20 },
   /** Clear of the keyboard. */
   high: { marginBottom: 'auto' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ChatMessage } from '@/core/chat-lists';
 import { removeHTMLTags } from '@/core/text/display-html';
@@ -28,10 +27,9 @@ export function EditPopup() {
 function Editor({ message }: { message: ChatMessage }) {
   const localize = useLocalize();
   const chat = useChat();
-  const { top } = useSafeAreaInsets();
   const [text, setText] = useState(shownVariant(message).content);
   const field = useFocusSoon();
-  const caret = useCaret(() => focusField(field.current));
+  const caret = useCaret(() => focusField(field.current), text.length);
 
   const close = () => {
     chat.setPage({ footerVisible: true });
@@ -46,7 +44,8 @@ function Editor({ message }: { message: ChatMessage }) {
   return (
     <Dialog
       visible
-      boxStyle={[styles.box, { marginTop: top + 20 }]}
+      hasOwnScroll
+      boxStyle={styles.box}
       buttons={[
         { title: localize('dialog.messageEdit.button1'), kind: 'quiet', onPress: close },
         { title: localize('dialog.messageEdit.button2'), onPress: save },
@@ -68,7 +67,7 @@ function Editor({ message }: { message: ChatMessage }) {
 }
 
 const styles = StyleSheet.create({
+  box: { paddingVertical: 20, borderRadius: 25 },
   // Over the keyboard of a small phone the field gives way, not the buttons.
-  box: { flexShrink: 1, paddingVertical: 20, borderRadius: 25 },
   field: { height: 230, flexShrink: 1, borderRadius: 15, lineHeight: 22 },
 });

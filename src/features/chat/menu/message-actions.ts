@@ -8,7 +8,7 @@ import type { ChatMessage } from '@/core/chat-lists';
 import { DELETE_CLICK, FAVORITEMESSAGE_CLICK, MULTISELECT_CLICK } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
 import { removeHTMLTags, transformHtml } from '@/core/text/display-html';
-import { hideToast, sayError, sayFailed, showToast } from '@/core/toast';
+import { sayError, sayFailed, showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import { updateIsCheckChatList, updateShowCollectPopup } from '@/state/chat';
 import { store } from '@/state/store';
@@ -112,9 +112,6 @@ const sayCollected = () =>
     text1: localize('chat.favoriteCheckLabel'),
     props: {
       name: `${localize('chat.toCheckBtnLabel')}>>`,
-      onPress: () => {
-        openPage('/favorites');
-        hideToast();
-      },
+      onPress: () => openPage('/favorites'),
     },
   });

@@ -10,7 +10,7 @@ import {
   VOICE_DROP,
 } from '@/core/event-names';
 import { openPage } from '@/core/navigation';
-import { hideToast, showToast } from '@/core/toast';
+import { showToast } from '@/core/toast';
 import { updatePopWindow } from '@/state/chat';
 import { store } from '@/state/store';
 
@@ -59,10 +59,8 @@ function announceDiary(
     autoHide: false,
     props: {
       diary_type,
-      onClose: hideToast,
       toDetail() {
         void triggerEvent(SPDIARY_CLICK);
-        hideToast();
         openPage('/diary-detail', { convId, source: 'toast', roleName, year, month, day, roleId });
       },
     },

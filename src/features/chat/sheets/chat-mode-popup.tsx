@@ -52,7 +52,7 @@ function ModelChooser() {
   };
 
   return (
-    <Dialog visible onClose={close} title={localize('chat.chatMode.label')}>
+    <Dialog visible hasOwnScroll onClose={close} title={localize('chat.chatMode.label')}>
       <ScrollView persistentScrollbar style={styles.list} contentContainerStyle={styles.cards}>
         {models.map((model) => (
           <ModelCard

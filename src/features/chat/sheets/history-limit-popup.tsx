@@ -8,7 +8,10 @@ import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { Dialog } from '@/ui/popups/dialog';
+import { useClosedOnLeaving } from '@/ui/popups/use-closed-on-leaving';
 import { Font } from '@/ui/text/font';
+
+const close = () => void store.dispatch(updateShowHistoryLimitPopup(false));
 
 /** There is no room for another conversation with this character. Needs no chat page around it. */
 export function HistoryLimitPopup() {
@@ -17,8 +20,8 @@ export function HistoryLimitPopup() {
   const visible = useAppSelector(({ chat }) => chat.showPopups.showHistoryLimitPopup);
   const group = useAppSelector(({ user }) => user.user?.user_group);
   const texts = localize('dialog.chatBrank');
+  useClosedOnLeaving(close);
 
-  const close = () => store.dispatch(updateShowHistoryLimitPopup(false));
   const upgrade = () => {
     openPage('/messages', { type: 'store', from: PAY_ENTRY.type8 });
     close();

@@ -25,6 +25,7 @@ import { Pill } from '@/ui/pill';
 import { Press } from '@/ui/press';
 import { PriceTag } from '@/ui/price-tag';
 import { Font } from '@/ui/text/font';
+import { useBusy } from '@/ui/use-busy';
 
 import { PrivateBadge } from '../post-head';
 import { CreateToast } from './create-toast';
@@ -153,6 +154,7 @@ function Mentions({ mentions, onChange }: MentionsProps) {
   const { theme } = useTheme();
   const localize = useLocalize();
   const [isOpen, setOpen] = useState(false);
+  const [, run] = useBusy();
   const onMentionOpen = () => {
     void triggerEvent('post_at_click');
     Keyboard.dismiss();
@@ -171,7 +173,7 @@ function Mentions({ mentions, onChange }: MentionsProps) {
             <Pill
               key={id}
               ground={theme.colors.brandSoft}
-              onPress={() => onChange(mentions.filter((other) => other.id !== id))}
+              onPress={() => run(() => onChange(mentions.filter((other) => other.id !== id)))}
               style={styles.chip}
             >
               <Font

@@ -76,6 +76,7 @@ export function PostRulePopup({ visible, onClose }: { visible: boolean; onClose:
   return (
     <Dialog
       visible={visible}
+      hasOwnScroll
       onClose={onClose}
       title={localize('community.rulePostPopup.title')}
       buttons={[{ title: localize('community.rulePostPopup.button'), onPress: onClose }]}

@@ -30,7 +30,7 @@ export async function loadPosts(page: number, isCreateNew: boolean) {
   changesSinceAsked.add(changes);
   const { code, data } = await getPostListApi({ ...paging, isCreateNew });
   changesSinceAsked.delete(changes);
-  return code === 0 && data?.items ? countedPage(paging, data.items.map(newest), data.total) : undefined;
+  return code === 0 ? countedPage(paging, data?.items?.map(newest), data?.total) : undefined;
 }
 
 /** Reads the shown posts anew, each in its place: comments came of which nobody told. */
@@ -40,7 +40,7 @@ export async function refreshPosts(): Promise<void> {
   const { data } = await getPostListApi({ page: 1, pageSize: posts.length, isCreateNew: false });
   // What came meanwhile was counted from the old figures.
   if (feed().posts !== posts) return refreshPosts();
-  const newest = new Map(data?.items.map((post) => [post.post_id, post]));
+  const newest = new Map(data?.items?.map((post) => [post.post_id, post]));
   setFeed({ posts: posts.map((post) => newest.get(post.post_id) ?? post) });
 }
 

@@ -22,9 +22,10 @@ export function WelcomeGiftPopup() {
   return <FocusedPopup due={!!quota}>{quota && <Gift {...quota} />}</FocusedPopup>;
 }
 
-function Gift({ freeDay, freeLimits = [] }: AiPostInfo) {
+function Gift({ freeDay, ...quota }: AiPostInfo) {
   const { theme } = useTheme();
   const localize = useLocalize();
+  const freeLimits = quota.freeLimits ?? [];
   useEffect(() => void triggerEvent('postgift_drop'), []);
   return (
     <Dialog

@@ -27,8 +27,9 @@ import { ConnectionRow, ROW } from './connection-row';
 const PAGE_SIZE = 10;
 
 async function load(page: number) {
-  const { data } = await getConnectedRolesApi({ userId: currentUserId(), page, pageSize: PAGE_SIZE });
-  return data?.items && countedPage({ page, pageSize: PAGE_SIZE }, data.items, data.total);
+  const paging = { page, pageSize: PAGE_SIZE };
+  const { code, data } = await getConnectedRolesApi({ userId: currentUserId(), ...paging });
+  return code === 0 ? countedPage(paging, data?.items, data?.total) : undefined;
 }
 
 function toRole({ id }: ConnectionRole) {

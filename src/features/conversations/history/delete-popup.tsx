@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { useLocalize } from '@/i18n/use-localize';
@@ -8,6 +7,7 @@ import { useAppSelector } from '@/state/hooks';
 import { store } from '@/state/store';
 import { useTheme } from '@/theme/theme-provider';
 import { CountdownDialog } from '@/ui/popups/countdown-dialog';
+import { useClosedOnLeaving } from '@/ui/popups/use-closed-on-leaving';
 
 interface DeletePopupProps {
   callback: () => unknown;
@@ -21,11 +21,7 @@ export function DeletePopup({ callback, isLoading = false }: DeletePopupProps) {
   const { theme } = useTheme();
   const texts = useLocalize()('dialog.chatHistoryDelete');
   const visible = useAppSelector(({ chat }) => chat.showPopups.showDeletePopup);
-  // The flag outlives the screen, the row that it asks about does not.
-  useEffect(() => {
-    hide();
-    return hide;
-  }, []);
+  useClosedOnLeaving(hide);
 
   const confirm = () => {
     handleHaptics();

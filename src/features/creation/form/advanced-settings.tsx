@@ -12,6 +12,7 @@ import { IconButton } from '@/ui/button';
 import { CountedField } from '@/ui/form/counted-field';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
+import { useBusy } from '@/ui/use-busy';
 
 import { FieldLabelComp } from './field-label';
 import { useForm, useFormStore } from './form-store';
@@ -63,6 +64,7 @@ function Entries({ list, title, event }: { list: EntryKey; title: string; event:
   const form = useFormStore();
   const count = useForm(({ role }) => role[list].length);
   const isFull = count >= MOST.entries;
+  const [, run] = useBusy();
   const change = (next: (entries: RoleEntry[]) => RoleEntry[]) =>
     form.change({ [list]: next(form.get().role[list]) });
   const add = () => {
@@ -77,7 +79,7 @@ function Entries({ list, title, event }: { list: EntryKey; title: string; event:
             <Font style={[theme.font.font14, theme.fontWeight.semibold]}>{`${title} ${index + 1}`}</Font>
             <IconButton
               label={localize('common.spoken.removeNamed', { name: `${title} ${index + 1}` })}
-              onPress={() => change((entries) => entries.filter((_entry, place) => place !== index))}
+              onPress={() => run(() => change((entries) => entries.filter((_entry, at) => at !== index)))}
             >
               <Icon441 width={16} height={16} color={theme.colors.muted} />
             </IconButton>

@@ -11,6 +11,7 @@ import { CountedField } from '@/ui/form/counted-field';
 import { Field } from '@/ui/form/field';
 import { Pill } from '@/ui/pill';
 import { Font } from '@/ui/text/font';
+import { useBusy } from '@/ui/use-busy';
 
 import { FieldLabelComp } from './field-label';
 import { useField, useForm, useFormStore } from './form-store';
@@ -90,6 +91,7 @@ function Tags() {
   const [tags, setTags] = useField('tag');
   const tagInput = useForm((state) => state.tagInput);
   const label = localize('ugc.basicSettings.tag.label');
+  const [, run] = useBusy();
   return (
     <>
       <FieldLabelComp label={label} required />
@@ -100,7 +102,7 @@ function Tags() {
             accessibilityLabel={localize('common.spoken.removeNamed', { name: tag })}
             hitSlop={4}
             ground={theme.colors.brandSoft}
-            onPress={() => setTags(tags.filter((other) => other !== tag))}
+            onPress={() => run(() => setTags(tags.filter((other) => other !== tag)))}
             style={styles.tag}
           >
             <Font style={[theme.fontColor.color1, styles.tagText]}>{`#${tag}`}</Font>

@@ -46,6 +46,7 @@ interface EditorProps {
 /** A field over the whole screen. It writes straight into the form, so no way of closing it can lose a word. */
 export function MulInput({ visible, onClose, ...editor }: EditorProps & { visible: boolean }) {
   const [isListOpen, setListOpen] = useState(false);
+  const [caret, keepCaret] = useState<number>();
   const hideSoon = useDelayedPress(onClose, HIDE_MS, visible);
   const close = () => {
     Keyboard.dismiss();
@@ -53,17 +54,25 @@ export function MulInput({ visible, onClose, ...editor }: EditorProps & { visibl
   };
   return (
     <Sheet visible={visible} height="100%" onBack={close}>
-      <Editor {...editor} isListOpen={isListOpen} setListOpen={setListOpen} onClose={close} />
+      <Editor {...editor} {...{ isListOpen, setListOpen, keepCaret }} lastCaret={caret} onClose={close} />
     </Sheet>
   );
 }
 
-function Editor(props: EditorProps & { isListOpen: boolean; setListOpen: (isOpen: boolean) => void }) {
+interface OpenEditorProps extends EditorProps {
+  isListOpen: boolean;
+  setListOpen: (isOpen: boolean) => void;
+  /** Where the caret was when the editor was last closed. */
+  lastCaret?: number;
+  keepCaret: (place: number) => void;
+}
+
+function Editor(props: OpenEditorProps) {
   const { value, setValue, title, items, setListOpen } = props;
   const { theme } = useTheme();
   const localize = useLocalize();
   const field = useFocusSoon(300);
-  const caret = useCaret(() => focusField(field.current));
+  const caret = useCaret(() => focusField(field.current), props.lastCaret ?? value.length);
 
   const onInputAction = (chip: (typeof CHIPS)[number]) => {
     const written = insertAt(value, caret.read(), chip.value, chip.position);
@@ -103,6 +112,7 @@ function Editor(props: EditorProps & { isListOpen: boolean; setListOpen: (isOpen
         onChangeText={setValue}
         style={[theme.font.font16, styles.field]}
         {...caret.props}
+        onBlur={() => props.keepCaret(caret.read().end)}
       />
       <View style={styles.foot}>
         <View style={styles.chips} {...KEEPS_FOCUS}>

@@ -54,7 +54,9 @@ export function useChooseImage() {
 export function ImageGrid({ chooseImage }: { chooseImage: () => void }) {
   const { colors } = useTheme().theme;
   const localize = useLocalize();
+  const { changeImages } = useFormStore();
   const images = useForm((state) => state.images);
+  const [, run] = useBusy();
   const side = Math.max(84, Math.floor((useWindowSize().width - MARGINS - 2 * GAP) / 3));
   const main = mainImage(images);
   const isBusy = images.some(isUploading);
@@ -82,7 +84,12 @@ export function ImageGrid({ chooseImage }: { chooseImage: () => void }) {
       {!isEmpty && (
         <View style={styles.grid}>
           {images.map((image) => (
-            <Tile key={image.id} image={image} side={side} />
+            <Tile
+              key={image.id}
+              image={image}
+              side={side}
+              onRemove={() => run(() => changeImages((now) => removeImage(now, image.id)))}
+            />
           ))}
           {images.length < MOST.images && (
             <Press
@@ -103,7 +110,7 @@ export function ImageGrid({ chooseImage }: { chooseImage: () => void }) {
   );
 }
 
-function Tile({ image, side }: { image: RoleAvatarItem; side: number }) {
+function Tile({ image, side, onRemove }: { image: RoleAvatarItem; side: number; onRemove: () => void }) {
   const { colors } = useTheme().theme;
   const localize = useLocalize();
   const { changeImages } = useFormStore();
@@ -129,7 +136,7 @@ function Tile({ image, side }: { image: RoleAvatarItem; side: number }) {
       {!isUploading(image) && (
         <IconButton
           label={localize('common.spoken.removePicture')}
-          onPress={() => changeImages((images) => removeImage(images, image.id))}
+          onPress={onRemove}
           style={[styles.corner, { right: 0 }]}
         >
           <Icon435 width={22} height={22} color="#fff" bgColor="rgba(13,12,12,0.5)" />

@@ -23,7 +23,7 @@ export function AboutMe({ value, onChange }: { value: string; onChange: (text: s
   const { theme } = useTheme();
   const localize = useLocalize();
   const field = useRef<TextInput>(null);
-  const caret = useCaret(() => focusField(field.current));
+  const caret = useCaret(() => focusField(field.current), value.length);
 
   const insertAtCursor = (key: string) => {
     void triggerEvent(PERSONA_TEMPLATE, { content: key });

@@ -109,7 +109,16 @@ const styles = StyleSheet.create({
   face: { width: 64, height: 64, borderRadius: 32 },
   name: { height: 40, justifyContent: 'center' },
   nameText: { textAlign: 'center', lineHeight: 17 },
-  count: { alignSelf: 'stretch', paddingHorizontal: 2, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  count: {
+    alignSelf: 'stretch',
+    paddingHorizontal: 2,
+    flexDirection: 'row',
+    // On a narrow phone the change goes below.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 2,
+  },
   total: { flexGrow: 1 },
   nobody: { alignItems: 'center', gap: 4, paddingBottom: 8 },
   trending: { flexDirection: 'row', alignItems: 'center', gap: 12 },

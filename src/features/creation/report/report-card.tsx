@@ -42,7 +42,7 @@ export function ReportCard({ name, title, children }: ReportCardProps) {
         <Icon430 width={16} height={16} color={theme.colors.muted} />
       </Press>
       {children}
-      <Dialog visible={isOpen} title={texts.title} onClose={close} onCloseMark={close}>
+      <Dialog visible={isOpen} hasOwnScroll title={texts.title} onClose={close} onCloseMark={close}>
         <ScrollView persistentScrollbar style={styles.rules}>
           {order.split(' ').map((key) => (
             <Font

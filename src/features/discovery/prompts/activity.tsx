@@ -30,7 +30,7 @@ export function Activity({ info, onClose }: { info: ActivityInfo; onClose: () =>
   };
 
   return (
-    <Dialog visible title={info.title} onCloseMark={hasCloseMark ? close : undefined}>
+    <Dialog visible hasOwnScroll title={info.title} onCloseMark={hasCloseMark ? close : undefined}>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.content}>
         <Markdown text={info.content ?? ''} />
       </ScrollView>

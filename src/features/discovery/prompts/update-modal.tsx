@@ -33,7 +33,7 @@ export function UpdateModal({ info, onClose }: { info: UpdateInfo; onClose?: () 
   };
 
   return (
-    <Dialog visible>
+    <Dialog visible hasOwnScroll>
       <View style={styles.head}>
         <AppMark size={70} />
         <Font accessibilityRole="header" style={[theme.font.font24, theme.fontWeight.semibold, styles.title]}>

@@ -34,7 +34,7 @@ export function PopupBanner(props: PopupProps) {
 export function RankRulePopup(props: PopupProps) {
   const localize = useLocalize();
   return (
-    <Frame {...props} title={localize('square.rankRules.title')}>
+    <Frame {...props} hasOwnScroll title={localize('square.rankRules.title')}>
       <ScrollView persistentScrollbar style={styles.rules}>
         <Font style={styles.text}>{withoutIndent(localize('square.rankRules.content'))}</Font>
       </ScrollView>
@@ -42,7 +42,13 @@ export function RankRulePopup(props: PopupProps) {
   );
 }
 
-function Frame({ title, children, ...popup }: PopupProps & { title: string; children: ReactNode }) {
+interface FrameProps extends PopupProps {
+  title: string;
+  children: ReactNode;
+  hasOwnScroll?: boolean;
+}
+
+function Frame({ title, children, ...popup }: FrameProps) {
   const { theme } = useTheme();
   return (
     <Dialog {...popup} onCloseMark={popup.onClose}>

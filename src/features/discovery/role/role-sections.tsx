@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   introduction: { flexDirection: 'row', gap: 8 },
   words: { flex: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  tag: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 12 },
+  tag: { maxWidth: '100%', paddingHorizontal: 10, paddingVertical: 5, borderRadius: 12 },
   note: { padding: 12, borderRadius: 10 },
   creator: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   avatar: { width: 50, height: 50, borderRadius: 25 },

@@ -5,6 +5,7 @@ import type { DiaryDayMarker } from '@/core/api/diary';
 import { failureText, sayError } from '@/core/toast';
 import { useLocalize } from '@/i18n/use-localize';
 import { Icon392, Icon393, Icon394 } from '@/icons/icon-set';
+import { useWindowSize } from '@/platform/window';
 import { useTheme } from '@/theme/theme-provider';
 import { IconButton } from '@/ui/button';
 import { Press } from '@/ui/press';
@@ -120,6 +121,7 @@ interface HeaderProps {
 function CustomHeader({ date, isLoading, onPrev, onNext }: HeaderProps) {
   const { theme } = useTheme();
   const localize = useLocalize();
+  const { width } = useWindowSize();
   const { year, month } = partsOf(date);
   const arrow = {
     width: 34,
@@ -136,7 +138,13 @@ function CustomHeader({ date, isLoading, onPrev, onNext }: HeaderProps) {
         </View>
         <Font
           accessibilityRole="header"
-          style={[theme.fontWeight.semibold, theme.fontColor.color1, styles.month]}
+          // On a narrow phone "September" would not fit beside the arrows.
+          style={[
+            theme.fontWeight.semibold,
+            theme.fontColor.color1,
+            styles.month,
+            { fontSize: Math.min(38, width / 10) },
+          ]}
         >
           {MONTHS[month - 1]}
         </Font>
@@ -187,7 +195,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-end', paddingLeft: 8 },
   names: { flex: 1 },
   year: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  month: { fontSize: 38, lineHeight: 48, letterSpacing: -1 },
+  month: { lineHeight: 48, letterSpacing: -1 },
   grid: { flexGrow: 1, marginTop: 8 },
   week: { flexDirection: 'row' },
   days: { flexGrow: 1, minHeight: 52 },

@@ -53,6 +53,7 @@ export function DiaryRulesPopup({ visible, onClose }: PopupProps) {
   return (
     <Dialog
       visible={visible}
+      hasOwnScroll
       title={localize('diaryDetail.diaryRules.title')}
       buttons={[{ title: localize('forum.forumGuidePopup.button'), onPress: onClose }]}
     >

@@ -61,7 +61,7 @@ export function MemoryForm(params: Params) {
   const [isAsking, setAsking] = useState(false);
   const [saving, run] = useBusy();
   const field = useRef<TextInput>(null);
-  const caret = useCaret(() => focusField(field.current));
+  const caret = useCaret(() => focusField(field.current), text.length);
 
   const onSubmit = () => {
     if (text.length > LONGEST_MEMORY)

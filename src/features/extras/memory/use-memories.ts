@@ -41,7 +41,8 @@ export function useMemories({ convId, roleId, filter, onLoaded }: Options) {
     const reply = await getMemoryListBySortApi({ ...ids(), tag: filter, page, pageSize: PAGE_SIZE });
     lastReply.current = reply;
     if (reply.code !== 0) return undefined;
-    const { items = [], ...counts } = reply.data ?? {};
+    const { items: rows, ...counts } = reply.data ?? {};
+    const items = rows ?? [];
     setSlots((known) => ({ ...known, ...counts }));
     onLoaded();
     return { items, ended: items.length < PAGE_SIZE };

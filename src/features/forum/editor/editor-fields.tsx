@@ -11,6 +11,7 @@ import { Label } from '@/ui/form/label';
 import { Face } from '@/ui/pictures/face';
 import { Press } from '@/ui/press';
 import { Font } from '@/ui/text/font';
+import { useBusy } from '@/ui/use-busy';
 
 import {
   FORUM_CHARACTER_MAX_LENGTH,
@@ -42,7 +43,9 @@ export function EditorFields({
     onChange(fields);
     close();
   };
-  const removeCharacter = (id: string) => onChange({ roles: draft.roles.filter((role) => role.id !== id) });
+  const [, run] = useBusy();
+  const removeCharacter = (id: string) =>
+    run(() => onChange({ roles: draft.roles.filter((role) => role.id !== id) }));
 
   return (
     <>

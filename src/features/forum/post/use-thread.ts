@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { currentUserId } from '@/actions/user';
 import { triggerEvent } from '@/core/analytics';
+import type { Items } from '@/core/api/fields';
 import {
   addMoreForumCommentApi,
   createCorumCommentApi,
@@ -60,7 +61,7 @@ export function useThread(forumPostId: string) {
   };
   const list = usePagedList({ load: getForumComment, idOf: (comment) => comment.commentId });
 
-  const append = ({ items }: { items?: ForumComment[] }) =>
+  const append = ({ items }: Partial<Items<ForumComment>>) =>
     items?.forEach((comment) => list.add(comment, Infinity));
   // After a lost reply. While pages are still missing, they bring what was paid for.
   const reload = () => isComplete && list.readOn(Math.floor(list.items.length / FORUM_PAGE_SIZE) + 1);

@@ -99,7 +99,7 @@ function GroupCard({ group: { title, q, expanded }, onToggle }: { group: Group; 
       {expanded && (
         <View style={styles.questions}>
           <SpiltLine customStyle={styles.line} />
-          {q.map(({ id, question }) => (
+          {q?.map(({ id, question }) => (
             <Press key={id} onPress={() => openPage('/faq-detail', { id })} style={styles.question}>
               <Font style={theme.font.font14}>{question}</Font>
             </Press>

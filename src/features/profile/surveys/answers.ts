@@ -9,7 +9,7 @@ export const isDrawn = ({ type }: FormField) => DRAWN.includes(type);
 
 /** The field after a press on one of its options. */
 export function choose(field: FormField, value: string): FormField {
-  const { selected = [] } = field;
+  const selected = field.selected ?? [];
   if (field.type !== 'checkbox')
     return { ...field, selected: [value], ...(value !== OTHERS && { content: '' }) };
   return {
@@ -18,10 +18,10 @@ export function choose(field: FormField, value: string): FormField {
   };
 }
 
-function answerOf({ type, selected = [], content }: FormField): string | undefined {
+function answerOf({ type, selected, content }: FormField): string | undefined {
   if (type === 'textarea') return content;
   const takesText = type === 'radio' || type === 'checkbox';
-  return selected.map((value) => (takesText && value === OTHERS && content) || value).join(',');
+  return (selected ?? []).map((value) => (takesText && value === OTHERS && content) || value).join(',');
 }
 
 /** A field that nobody can see is never required. */

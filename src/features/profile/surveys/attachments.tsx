@@ -42,7 +42,7 @@ export function Attachments({ images, onChange }: AttachmentsProps) {
           </Font>
           <IconButton
             label={localize('common.spoken.removePicture')}
-            onPress={() => onChange((now) => now.filter((other) => other !== image))}
+            onPress={() => run(() => onChange((now) => now.filter((other) => other !== image)))}
           >
             <Icon224 width={12} height={12} color={theme.colors.muted} />
           </IconButton>

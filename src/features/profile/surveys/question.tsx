@@ -21,10 +21,15 @@ interface QuestionProps {
 /** One field of the questionnaire. The few words around the service's texts are English, like those. */
 export function Question({ field, onChange }: QuestionProps) {
   const { theme } = useTheme();
-  const { type, options = [], selected = [] } = field;
-  const choice = { options, chosen: selected, onPress: (value: string) => onChange(choose(field, value)) };
+  const { type } = field;
+  const chosen = field.selected ?? [];
+  const choice = {
+    options: field.options ?? [],
+    chosen,
+    onPress: (value: string) => onChange(choose(field, value)),
+  };
   const isList = type === 'radio' || type === 'checkbox';
-  const asksForMore = isList && !!field.hasInput && selected.includes(OTHERS);
+  const asksForMore = isList && !!field.hasInput && chosen.includes(OTHERS);
   const heading = [theme.font.font16, theme.fontWeight.semibold];
   return (
     <SurveyCard>

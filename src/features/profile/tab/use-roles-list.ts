@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { RoleCard } from '@/core/api/role-records';
 import { getUserProfileRoleCardListApi } from '@/core/api/user';
+import { appEvents } from '@/core/app-events';
 import { cardId } from '@/features/discovery/cards/water-fall';
 import { useAppSelector } from '@/state/hooks';
 import type { ProfileTabType } from '@/state/profile';
@@ -35,6 +36,9 @@ export function useRolesList(
       return pageOfReply(await getUserProfileRoleCardListApi(body));
     },
   });
+  const refresh = useEffectEvent(() => void list.reload());
+  useEffect(() => appEvents.on('refresh-drafts', () => refresh()), []);
+
   const { items, phase } = list;
   const [drawn, setDrawn] = useState<Pick<typeof list, 'items' | 'phase'>>();
   if (isShown && (drawn?.items !== items || drawn.phase !== phase)) setDrawn({ items, phase });
