@@ -36,8 +36,9 @@ async function main() {
   });
   say(`Kivotalk service on ${service.url}${isLoopback(host) ? '' : OPEN}`);
   const stop = () => void service.close().then(() => process.exit());
-  process.once('SIGINT', stop);
-  process.once('SIGTERM', stop);
+  // Not `once`: a second Ctrl-C would kill it in the middle of saving.
+  process.on('SIGINT', stop);
+  process.on('SIGTERM', stop);
   // The test runner that started it is gone.
   process.once('disconnect', stop);
 }

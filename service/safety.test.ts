@@ -171,6 +171,18 @@ test('a poster shows the pictures that are kept here', async () => {
   expect(await sizeWith('sample/aria.jpg')).toBeGreaterThan((await sizeWith('')) + 3000);
 });
 
+test('pictures come while posters are drawn', async () => {
+  const { call } = await samplePerson(0);
+  const lists = Array(20).fill({ role: 'char', content: 'word '.repeat(600) });
+  const arrived: string[] = [];
+  const posters = Array.from({ length: 8 }, () => call(POSTER, { lists }).then(() => arrived.push('poster')));
+  await Promise.race(posters);
+  await (await nodeFetch(`${service.url}/files/sample/aria.jpg`)).arrayBuffer();
+  arrived.push('picture');
+  await Promise.all(posters);
+  expect(arrived.indexOf('picture')).toBeLessThan(3);
+}, 60_000);
+
 test('of a deleted account nothing stays but a character that others talk to, also after a restart', async () => {
   const dataFile = join(mkdtempSync(join(tmpdir(), 'kivotalk-test-')), 'service.json');
   await restart({ dataFile });

@@ -380,6 +380,15 @@ test.each([
   100_000,
 );
 
+test('all is on the disk before the end waits for anything', async () => {
+  const dataFile = join(mkdtempSync(join(tmpdir(), 'kivotalk-test-')), 'service.json');
+  const running = await startService({ dataFile });
+  rmSync(dataFile, { force: true });
+  const end = running.close();
+  expect(existsSync(dataFile)).toBe(true);
+  await end;
+});
+
 test('a conversation answers only its owner, and a refused message costs nothing', async () => {
   const { id, session } = await signedIn();
   const { roleId } = await door('sample');

@@ -139,9 +139,10 @@ export async function startService(given: Partial<Options> = {}) {
       clearInterval(jobTimer);
       // A browser keeps unused ones in reserve, and a phone may be asleep: their end would take a minute.
       for (const connection of connections) connection.destroy();
+      // Before anything is waited for: nobody gets an answer any more, and whoever is impatient kills the process.
+      state.save();
       await service.socket.close();
       await app.close();
-      state.save();
       if (temporary) rmSync(temporary, { recursive: true, force: true });
     },
   };

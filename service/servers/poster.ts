@@ -56,9 +56,9 @@ const ENTITIES: Record<string, string> = {
   '"': '&quot;',
   "'": '&#39;',
 };
-/** Outside text inside the drawing: marks escaped, control characters gone. */
+/** Outside text inside the drawing: marks escaped. What no font has goes, or all of them would be searched for it. */
 const escaped = (value: string) =>
-  value.replace(/[\p{Cc}\p{Cs}\ufffe\uffff]/gu, ' ').replace(/[&<>"']/g, (sign) => ENTITIES[sign]!);
+  value.replace(/[\p{Cc}\p{Cs}\p{Co}\p{Cn}]/gu, ' ').replace(/[&<>"']/g, (sign) => ENTITIES[sign]!);
 
 /** Near enough to break lines by: the drawing library cannot measure. */
 const widthOf = (value: string) => {
@@ -160,7 +160,10 @@ function bubble(said: Said, lines: Word[][], top: number, theme: Theme, number: 
   return { drawing: face + inside, bottom: top + Math.max(height, FACE) };
 }
 
-async function draw(messages: Said[], theme: Theme): Promise<Buffer> {
+/** One drawing at a time: they share a few threads with the reading of files, which would wait for all of them. */
+let last: Promise<unknown> = Promise.resolve();
+
+function draw(messages: Said[], theme: Theme): Promise<Buffer> {
   const texts = shortened(messages.map((said) => linesOf(said.content)));
   let top = 56;
   const drawings = messages.map((said, number) => {
@@ -177,7 +180,9 @@ async function draw(messages: Said[], theme: Theme): Promise<Buffer> {
   const needsMore = messages.some((said) => /[^\u0000-\u04ff\u2000-\u20cf]/.test(said.content));
   const fonts = { fontFiles: FONTS, loadSystemFonts: needsMore, defaultFontFamily: 'Open Sans' };
   // On another thread, so that other calls are answered meanwhile.
-  return (await renderAsync(svg, { font: fonts })).asPng();
+  const drawing = last.then(async () => (await renderAsync(svg, { font: fonts })).asPng());
+  last = drawing.catch(() => {});
+  return drawing;
 }
 
 /** The poster server: chosen chat messages as one picture to share. */
