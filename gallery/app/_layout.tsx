@@ -1,9 +1,11 @@
 import { Stack } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider } from 'react-redux';
 
 import { loadFonts } from '@/platform/fonts';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { store } from '@/state/store';
 import { ThemeProvider } from '@/theme/theme-provider';
 import { IDCardPage } from '@/ui/id-card/id-card-host';
 import { ToastHost } from '@/ui/toast/toast-host';
@@ -14,13 +16,15 @@ loadFonts();
 export default function GalleryLayout() {
   return (
     <GestureHandlerRootView style={styles.fill}>
-      <ThemeProvider>
-        <KeyboardProvider>
-          <Stack screenOptions={{ headerShown: false }} />
-          <ToastHost />
-          <IDCardPage />
-        </KeyboardProvider>
-      </ThemeProvider>
+      <Provider store={store}>
+        <ThemeProvider>
+          <KeyboardProvider>
+            <Stack screenOptions={{ headerShown: false }} />
+            <ToastHost />
+            <IDCardPage />
+          </KeyboardProvider>
+        </ThemeProvider>
+      </Provider>
     </GestureHandlerRootView>
   );
 }
