@@ -1,7 +1,7 @@
 /** What buyers and operators are told about purchases. */
 import type { ApiResponse } from '@/core/endpoint';
 import { sendReport } from '@/core/reports';
-import { hideToastOf, showToast } from '@/core/toast';
+import { hideToastAbout, showToast } from '@/core/toast';
 import { localize } from '@/i18n/translator';
 import type { StorePurchase } from '@/platform/billing-types';
 
@@ -32,23 +32,18 @@ export const sendPurchaseRetry = (purchases: StorePurchase[]) =>
   sendReport('purchaseRetry', '支付重试', JSON.stringify({ ...purchases.map(told), __msg: '支付重试' }));
 
 /** Stays until it is closed: it is about money. */
-const say = (text1: string, text2: string) => showToast({ type: 'payToast', text1, text2, autoHide: false });
+const say = (text1: string, text2: string, about?: string) =>
+  showToast({ type: 'payToast', text1, text2, autoHide: false, about });
 
-let isPromised = false;
-
-function promise(why: 'heartsWillFollow' | 'paymentOpen') {
-  isPromised = true;
-  say(localize(`pay.${why}.title`), localize(`pay.${why}.content`));
-}
+const PROMISE = 'promised hearts';
+const promise = (why: 'heartsWillFollow' | 'paymentOpen') =>
+  say(localize(`pay.${why}.title`), localize(`pay.${why}.content`), PROMISE);
 
 export const sayHeartsWillFollow = () => promise('heartsWillFollow');
 export const sayPaymentOpen = () => promise('paymentOpen');
 
 /** The hearts are there, so the notice that they will come can go. */
-export function withdrawPromise() {
-  if (isPromised) hideToastOf('payToast');
-  isPromised = false;
-}
+export const withdrawPromise = () => hideToastAbout(PROMISE);
 
 export const sayWaitsForAnother = () =>
   say(localize('pay.billingUnavailable.title'), localize('pay.waitsForAnotherAccount'));

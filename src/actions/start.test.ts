@@ -1,6 +1,7 @@
 import { getAdConfigV2 } from '@/core/api/ads';
 import { getAppConfig } from '@/core/api/config';
 import { setSender } from '@/core/endpoint';
+import { registerToastHost } from '@/core/toast';
 import { store } from '@/state/store';
 import { updateUser } from '@/state/user';
 
@@ -35,3 +36,14 @@ test.each(['data', 'config'])(
     expect(store.getState().config.config).toEqual(entries);
   },
 );
+
+test('what was said to one person is gone for the next', () => {
+  const hide = jest.fn();
+  registerToastHost({ show: () => {}, hide });
+  store.dispatch(updateUser({ id: 'ann' }));
+  hide.mockClear();
+  store.dispatch(updateUser({ id: 'ann', messages: 3 }));
+  expect(hide).not.toHaveBeenCalled();
+  signOut();
+  expect(hide).toHaveBeenCalledTimes(1);
+});

@@ -26,6 +26,8 @@ export interface ToastRequest {
   position?: 'top' | 'bottom';
   topOffset?: number;
   onPress?: () => void;
+  /** For a notice that stays until it is answered, or until `hideToastAbout` hears of the same. */
+  about?: string;
 }
 
 export interface ToastHost {
@@ -41,18 +43,18 @@ export function registerToastHost(host: ToastHost): () => void {
   return () => void hosts.splice(hosts.indexOf(host), 1);
 }
 
-let lastKind: ToastKind | undefined;
+let last: ToastRequest | undefined;
 
 export function showToast(request: ToastRequest) {
-  lastKind = request.type;
+  last = request;
   hosts.at(-1)?.show(request);
 }
 
 export const hideToast = () => hosts.forEach((host) => host.hide());
 
 /** Takes back a notice that would stay for good, but not one that has replaced it since. */
-export function hideToastOf(kind: ToastKind) {
-  if (kind === lastKind) hideToast();
+export function hideToastAbout(subject: string) {
+  if (last?.about === subject) hideToast();
 }
 
 export const sayError = (text1: string) => showToast({ type: 'error', text1 });

@@ -26,6 +26,7 @@ export function Tag({ text, checked = false, style }: TagProps) {
 const styles = StyleSheet.create({
   chip: {
     minWidth: 30,
+    maxWidth: '100%',
     height: 20,
     paddingHorizontal: 6,
     marginRight: 5,

@@ -111,6 +111,16 @@ describe('a toast', () => {
     expect(screen.getByText('Purchase failed')).toBeOnTheScreen();
   });
 
+  test('goes when it is answered', async () => {
+    draw(<Overlay visible />);
+    const onPress = jest.fn();
+    act(() => showToast({ type: 'customToast', text1: 'Ready', props: { onPress, onPressText: 'OK' } }));
+    fireEvent.press(screen.getByText('OK'));
+    expect(onPress).toHaveBeenCalledTimes(1);
+    await pass(FADE_OUT);
+    expect(screen.queryByText('Ready')).toBeNull();
+  });
+
   const inPopups = (text: string) =>
     screen.UNSAFE_getAllByType(Modal).map((popup) => !!within(popup).queryByText(text));
 

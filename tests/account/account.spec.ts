@@ -322,6 +322,24 @@ test('a taken address and a refused code request are said', async ({ page, door 
   await expect(page.getByTestId('email-send')).toHaveText('Send');
 });
 
+test('whoever is not signed in gets the sign-in, not a form that could not be saved', async ({ page }) => {
+  for (const address of [
+    ...[
+      '/ugc',
+      '/create',
+      '/create-persona',
+      '/edit-profile',
+      '/gender-preference',
+      '/conversation?convId=1',
+    ],
+    ...['/memory-post?convId=1&roleId=1', '/custom-activity?id=share_post'],
+  ]) {
+    await page.goto(address);
+    await expect(page.getByText('Continue With Email'), address).toBeVisible();
+    await expect(page.getByRole('textbox'), address).toHaveCount(0);
+  }
+});
+
 test.describe('at the start of the app', () => {
   test('nobody gets in with the record of one person and the session of another', async ({
     page,

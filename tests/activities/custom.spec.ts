@@ -57,6 +57,22 @@ test('a post needs a picture and a link, counts once, and shows in the history a
   ]);
 });
 
+test("a tip that the browser's back button left open does not stand on the next task", async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  await onHeartsPage({ page, door, signedIn }, 'reward');
+  await taskButton(page, 'Share a post', 'Go').click();
+  await button(page, 'How it works').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await taskButton(page, 'Get recommended', 'Go').click();
+  // The other task's tip would take the press.
+  await button(page, 'How it works').click();
+  await expect(words(page, 'Each post counts once.')).toHaveCount(0);
+});
+
 test('an approved post is claimed from its notice, at the reward of the choice in any language', async ({
   page,
   door,

@@ -4,7 +4,7 @@ import { version } from '../../package.json';
 import { enterForeground, leaveForeground, stored, storedSession } from '../support/device';
 import { expect, keep, test } from '../support/kivotalk';
 import { fromDrawer } from '../support/profile-steps';
-import { button, reported, signInWithPassword, tab } from '../support/steps';
+import { button, OFFLINE, reported, signInWithPassword, tab, words } from '../support/steps';
 
 const LOG = '/create_tracking_event_async';
 const VERSION = '/api/app/user/updateCurrentAppVersionApi';
@@ -87,6 +87,29 @@ test('no report, event or log line holds a token, a password or what a call carr
   const told = JSON.stringify([await reports(), await door('received', { kind: 'events' }), lines]);
   expect(secrets.filter((secret) => told.includes(secret))).toEqual([]);
 });
+
+const MEMORIES = '/api/app/memory/getMemoryListBySortApi';
+const QUESTION = { formkey: 'a', type: 'checkbox', label: 'How often?', options: null, selected: null };
+for (const [address, path, data, shown] of [
+  ['/faq-lists', '/api/go/user/search_faq', { items: [{ title: 'Other', q: null }] }, 'Other'],
+  ['/form', '/api/app/common/get-form', { data: { options: [QUESTION] } }, 'How often?'],
+  [
+    '/community',
+    '/api/go/post/check_ai_post_free',
+    { freeLeft: 1, freeDay: 0, freeLimits: null },
+    'Welcome Gift',
+  ],
+  ['/community', '/api/go/post/get_post_list', { items: null, total: 0 }, 'New Post'],
+  ['/connection', '/api/app/post/getConnectedRolesApi', { items: null, total: 0 }, 'Invite More Friends'],
+  ['/memory-index?convId=1', MEMORIES, { items: null }, 'The character has no memories yet.'],
+] as const)
+  test(`null counts as an empty list in the reply of ${path}`, async ({ page, signedIn, door }) => {
+    await signedIn();
+    await door('next', { path, times: 3, data });
+    await Promise.all([page.waitForResponse(`**${path}`), page.goto(address)]);
+    await expect(words(page, shown).first()).toBeVisible();
+    await expect(words(page, OFFLINE)).toBeHidden();
+  });
 
 test('a call tells who calls and from which page; nobody sends no key and empty tokens', async ({
   page,

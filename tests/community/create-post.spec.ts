@@ -67,15 +67,26 @@ test('a paid post whose reply is lost is sent again, and paid once', async ({ pa
   await expectBalance(tools, 90);
 });
 
-test('too few hearts for a post: the offer opens and the text stays', async ({ page, door, signedIn }) => {
+test('too few hearts for a post: the offer opens, the text stays, and both go with the page', async ({
+  page,
+  door,
+  signedIn,
+}) => {
   const { seed } = await member({ page, door, signedIn }, { messages: 9 });
   await seed('post-quota');
-  await page.goto('/create-post');
+  await seed('posts');
+  await page.goto('/community');
+  await button(page, 'New Post').click();
   await postField(page).fill('The fourth today');
   await button(page, 'Publish').click();
   await expect(dialog(page)).toHaveCount(1);
   await expect(words(page, OFFLINE)).toBeHidden();
   await expect(postField(page)).toHaveValue('The fourth today');
+
+  await page.goBack();
+  // The offer would take the press.
+  await button(page, 'New Post').click();
+  await expect(postField(page)).toHaveValue('');
 });
 
 test('the rules come back after the close mark, not after "Got it"', async ({ page, signedIn }) => {

@@ -192,6 +192,44 @@ test('the preview shows the greeting as the chat will, runs nothing and opens no
   await expect(preview.getByTestId('greeting')).toHaveText(/^Hi Ann.*\[Rain\]$/);
 });
 
+test('a double tap on a cross takes one away, not the next one too', async ({ page, door, signedIn }) => {
+  await inEdit({ page, door, signedIn });
+  const count = await seen(page, 'picture').count();
+  await button(page, 'Remove picture').first().dblclick();
+  await expect(seen(page, 'picture')).toHaveCount(count - 1);
+
+  const tags = page.getByRole('button', { name: /^Remove (?!picture|NPC)/ });
+  const tagCount = await tags.count();
+  await tags.first().dblclick();
+  await expect(tags).toHaveCount(tagCount - 1);
+
+  for (const name of ['Ada', 'Ben', 'Cleo']) {
+    await page.getByRole('button', { name: /New NPC/ }).click();
+    await page.getByPlaceholder('Enter NPC name').last().fill(name);
+  }
+  await button(page, 'Remove NPC 1').dblclick();
+  await expect(page.getByPlaceholder('Enter NPC name')).toHaveCount(2);
+  await expect(page.getByPlaceholder('Enter NPC name').first()).toHaveValue('Ben');
+});
+
+test('on a small screen a long tip scrolls between its title and its button', async ({ page, signedIn }) => {
+  await signedIn();
+  await page.setViewportSize({ width: 320, height: 400 });
+  await page.goto('/ugc');
+  await button(page, 'More about Status').click();
+  await expect(heading(page, 'Status')).toBeInViewport({ ratio: 1 });
+  await expect(button(page, 'Got it')).toBeInViewport({ ratio: 1 });
+  const end = async () => {
+    const { y, height } = (await page.getByText('to ensure stable output').boundingBox())!;
+    return y + height;
+  };
+  const { y: top } = (await button(page, 'Got it').boundingBox())!;
+  expect(await end()).toBeGreaterThan(top);
+  await page.mouse.move(160, 180);
+  await page.mouse.wheel(0, 1000);
+  await expect.poll(end).toBeLessThan(top);
+});
+
 test('the editor writes chips at the caret and templates over the text', async ({ page, door, signedIn }) => {
   await signedIn();
   await page.goto('/ugc');
@@ -207,6 +245,14 @@ test('the editor writes chips at the caret and templates over the text', async (
   await button(page, 'Close').click();
   await expect(seen(page, 'editor')).toBeHidden();
   await expect(textbox(page, 'First Message')).toHaveValue('😀 {{user}}*waves*');
+
+  // The caret stays where it was.
+  await button(page, 'Enlarge First Message').click();
+  await expect(editorField(page)).toBeFocused();
+  await button(page, '{{char}}').click();
+  await expect(editorField(page)).toHaveValue('😀 {{user}}*waves{{char}}*');
+  await button(page, 'Close').click();
+  await expect(seen(page, 'editor')).toBeHidden();
 
   await button(page, 'Enlarge Public Info').click();
   await editorField(page).fill('Gone');
@@ -224,6 +270,7 @@ test('the editor writes chips at the caret and templates over the text', async (
   await expect(textbox(page, 'Personality')).toHaveValue(/^\[Core Personality\]:/);
   const names = ['expandinput_click', 'template_click', 'detailedtemplate_personality_apply'];
   expect(await reported({ page, door }, ...names)).toMatchObject([
+    { source: 'first_message' },
     { source: 'first_message' },
     { source: 'public_info' },
     { source: 'personality' },

@@ -212,6 +212,20 @@ test('a new level leaves a special entry', async ({ page, signedIn, door }) => {
   await expect(rows(page)).toHaveCount(3);
 });
 
+test('the notice of a special entry goes when the diary is opened another way', async ({
+  page,
+  signedIn,
+  door,
+}) => {
+  await inChat({ page, signedIn, door }, { total_score: 99, enable_affinity: true });
+  await send(page, 'The lake was very still this evening.');
+  await expect(words(page, 'Check')).toBeVisible();
+  await button(page, 'More to do').click();
+  await button(page, 'Diary').click();
+  await expect(button(page, 'Calendar')).toBeVisible();
+  await expect(words(page, 'Check')).toBeHidden();
+});
+
 test('the pager leafs through a day, and the next day starts at its first entry', async ({
   page,
   signedIn,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { addPicture, fillForm, textbox } from '../support/creation-steps';
 import { pagesAsked } from '../support/home-steps';
 import { expect, test } from '../support/kivotalk';
 import { drawer, fromDrawer, onProfile, TRY_LATER } from '../support/profile-steps';
@@ -61,6 +62,28 @@ test('the created grid pages on after a refused page, and keeps its cards after 
   // The hidden grid has asked for its first page only, and has reported nothing.
   expect((await sentTo(door, CARDS)).filter(({ type }) => type === 'role-collected')).toHaveLength(1);
   expect(await reported({ page, door }, 'character_view')).toEqual([]);
+});
+
+test('the first draft and the first character stand in the grid at once', async ({
+  page,
+  door,
+  signedIn,
+}) => {
+  await onProfile({ page, door, signedIn });
+  await expect(page.getByText('No Character Here.')).toBeVisible();
+  await page.getByTestId('tab-create').click();
+  await textbox(page, 'Name').fill('Wren');
+  await button(page, 'Drafts').click();
+  await button(page, 'Yes').click();
+  await expect(button(page, 'Drafts')).toBeInViewport();
+
+  await page.getByTestId('tab-create').click();
+  await addPicture(page);
+  await fillForm(page, 'Wren');
+  await button(page, 'Create').click();
+  await expect(seen(page, 'message')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(button(page, 'Wren')).toBeInViewport();
 });
 
 test('a character goes only when the service has deleted it', async ({ page, door, signedIn }) => {

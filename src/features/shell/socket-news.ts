@@ -32,6 +32,7 @@ function tellOfDiary(news: DiaryUpdateEvent | null | undefined) {
     text1: news.role_name,
     text2: news.toast_string,
     autoHide: false,
+    about: news.conv_id,
     props: { avatar: news.role_avatar_full, toDetail },
   });
 }

@@ -10,6 +10,7 @@ import { registerToastHost } from '@/core/toast';
 import { captureView } from '@/platform/capture';
 import { addToGallery, mayAddToGallery } from '@/platform/gallery';
 import { store } from '@/state/store';
+import { updateUser } from '@/state/user';
 import { ThemeProvider } from '@/theme/theme-provider';
 
 import { IDCardPage } from './id-card-host';
@@ -140,4 +141,11 @@ test('a record with gaps still makes a card, none makes none', async () => {
   expect(screen.UNSAFE_getAllByType(View).flatMap((view) => view.props.children)).not.toContainEqual(
     expect.any(String),
   );
+});
+
+test('the card goes with the person who opened it', async () => {
+  await open();
+  expect(screen.getByText('Isolde')).toBeOnTheScreen();
+  act(() => void store.dispatch(updateUser({ id: 'ben' })));
+  expect(screen.queryByText('Isolde')).toBeNull();
 });

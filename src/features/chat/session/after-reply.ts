@@ -57,6 +57,7 @@ function announceDiary(
     text1: roleName,
     text2: '',
     autoHide: false,
+    about: convId,
     props: {
       diary_type,
       toDetail() {

@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     marginBottom: 8,
   },
   tags: { minHeight: 30, flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8 },
-  tag: { borderWidth: 0, maxWidth: '100%' },
+  tag: { borderWidth: 0 },
   end: { height: 5 },
 });

@@ -38,7 +38,7 @@ export function CharacterItem({ role, place }: { role: RoleCard; place: number }
         </Font>
         <View style={styles.tags}>
           {role.tag?.map((tag, index) => (
-            <Press key={index} onPress={() => openPage('/search', { tag })}>
+            <Press key={index} onPress={() => openPage('/search', { tag })} style={styles.link}>
               <Tag text={tag} style={[styles.tag, theme.background.background52]} />
             </Press>
           ))}
@@ -52,5 +52,6 @@ const styles = StyleSheet.create({
   avatar: { width: 72, height: 72, borderRadius: 4 },
   // Tags that do not fit wrap onto a line that is cut off, so none shows in half.
   tags: { height: 20, marginTop: 4, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
+  link: { maxWidth: '100%' },
   tag: { borderWidth: 0, borderRadius: 4 },
 });

@@ -9,7 +9,7 @@ import { unlockDiaryApi, type DiaryDayMarker } from '@/core/api/diary';
 import { appEvents } from '@/core/app-events';
 import { CODES } from '@/core/codes';
 import { goBack, useRouteParams } from '@/core/navigation';
-import { showToast } from '@/core/toast';
+import { hideToastAbout, showToast } from '@/core/toast';
 import { MsgLimitPopup } from '@/features/store/msg-limit-popup';
 import { useLocalize } from '@/i18n/use-localize';
 import { Button } from '@/ui/button';
@@ -40,6 +40,7 @@ export function DiaryDetail() {
   const title = localize('diaryDetail.pageTitle.title', { MYCODE: roleName });
 
   const open = useEffectEvent(() => {
+    hideToastAbout(convId);
     if (source === 'outside') appEvents.emit('refresh_chat_history', { conv_id: convId, is_read: true });
     void triggerEvent('diary_click', { source, charactername: roleName, characterid: roleId });
     void showDay(dayInRoute(params) ?? today());
